@@ -1,0 +1,14 @@
+import type { ServiceError } from '@/shared/services/ServiceError';
+
+/** How far a screen's loading operation has come. */
+export interface LoadState<Result = unknown> {
+  isLoading: boolean;
+  isError: boolean;
+  error?: ServiceError;
+  /** What the latest successful run resolved with. */
+  result?: Result;
+  /** Repeats the failed run with its own arguments, whatever it is called with. */
+  retry: (...ignored: unknown[]) => void;
+  getLoadingByKey(key: string): boolean;
+  getErrorByKey(key: string): ServiceError | undefined;
+}

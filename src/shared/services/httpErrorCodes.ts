@@ -1,0 +1,9 @@
+export const httpErrorCodes = {
+  HTTP_ERROR_NOT_MODIFIED: 304,
+  HTTP_ERROR_FORBIDDEN: 403,
+  HTTP_ERROR_PAGE_NOT_FOUND: 404,
+  HTTP_ERROR_INTERNAL_SERVER_ERROR: 500,
+  HTTP_ERROR_SERVICE_UNAVAILABLE: 503,
+  /** Stands for a request that got no answer. */
+  HTTP_NO_INTERNET_CONNECTION: -1,
+} as const;
