@@ -8,4 +8,6 @@ module.exports = {
     'node_modules/(?!((jest-)?react-native|@react-native(-community)?|@react-navigation|@react-native-async-storage|react-redux)/)',
   ],
   clearMocks: true,
+  // The first test of a file may have to compile the whole kit.
+  testTimeout: 30000,
 };

@@ -134,7 +134,7 @@ export function createStandInHost(overrides: Partial<HostSettings> = {}): StandI
   };
 
   for (const [name, module] of Object.entries(modules)) {
-    Object.assign(host.modules, { [name]: remembering(host, name, module) });
+    Object.assign(host.modules, { [name]: notingCalls(host, name, module) });
   }
   return host;
 }
@@ -161,7 +161,7 @@ function formatAmount(
 }
 
 /** The same module, whose functions note each call before they answer it. */
-function remembering<Module extends object>(
+export function notingCalls<Module extends object>(
   host: StandInHost,
   name: string,
   module: Module,

@@ -1,3 +1,5 @@
+import { clearAllMockStorages } from '@react-native-async-storage/async-storage/jest';
+import type { PropsWithChildren } from 'react';
 import { installHost } from './host';
 
 jest.mock(
@@ -7,7 +9,16 @@ jest.mock(
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest'),
 );
+// Gestures are the phone's own; a test sees what the card stack draws.
+jest.mock('react-native-gesture-handler', () => ({
+  PanGestureHandler: ({ children }: PropsWithChildren) => children,
+  GestureHandlerRootView: require('react-native').View,
+  State: {},
+}));
 
 // Modules read the host while they load, before the first test starts.
 installHost();
-beforeEach(installHost);
+beforeEach(() => {
+  clearAllMockStorages();
+  installHost();
+});

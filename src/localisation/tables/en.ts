@@ -25,6 +25,7 @@ const texts: TranslationTable = {
   trip_booking_form_salutation_miss: 'Ms.',
   trip_booking_form_salutation_mr: 'Mr.',
   trip_booking_form_salutation_mrs: 'Mrs.',
+  trip_booking_form_title: 'Fill In Details',
 };
 
 export default texts;

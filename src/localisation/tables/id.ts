@@ -25,6 +25,7 @@ const texts: TranslationTable = {
   trip_booking_form_salutation_miss: 'Nona',
   trip_booking_form_salutation_mr: 'Tuan',
   trip_booking_form_salutation_mrs: 'Nyonya',
+  trip_booking_form_title: 'Isi Data',
 };
 
 export default texts;

@@ -24,6 +24,7 @@ const texts: TranslationTable = {
   trip_booking_form_salutation_miss: '様',
   trip_booking_form_salutation_mr: '様',
   trip_booking_form_salutation_mrs: '様',
+  trip_booking_form_title: '情報の入力',
 };
 
 export default texts;

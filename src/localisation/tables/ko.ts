@@ -24,6 +24,7 @@ const texts: TranslationTable = {
   trip_booking_form_salutation_miss: '님',
   trip_booking_form_salutation_mr: '님',
   trip_booking_form_salutation_mrs: '님',
+  trip_booking_form_title: '정보 입력',
 };
 
 export default texts;

@@ -25,6 +25,7 @@ const texts: TranslationTable = {
   trip_booking_form_salutation_miss: 'Cik',
   trip_booking_form_salutation_mr: 'Encik',
   trip_booking_form_salutation_mrs: 'Puan',
+  trip_booking_form_title: 'Isi Butiran',
 };
 
 export default texts;

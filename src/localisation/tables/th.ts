@@ -23,6 +23,7 @@ const texts: TranslationTable = {
   trip_booking_form_salutation_miss: 'นางสาว',
   trip_booking_form_salutation_mr: 'นาย',
   trip_booking_form_salutation_mrs: 'นาง',
+  trip_booking_form_title: 'กรอกรายละเอียด',
 };
 
 export default texts;

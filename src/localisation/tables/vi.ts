@@ -25,6 +25,7 @@ const texts: TranslationTable = {
   trip_booking_form_salutation_miss: 'Cô',
   trip_booking_form_salutation_mr: 'Ông',
   trip_booking_form_salutation_mrs: 'Bà',
+  trip_booking_form_title: 'Điền thông tin',
 };
 
 export default texts;

@@ -22,6 +22,7 @@ const texts: TranslationTable = {
   trip_booking_form_salutation_miss: '女士',
   trip_booking_form_salutation_mr: '先生',
   trip_booking_form_salutation_mrs: '夫人',
+  trip_booking_form_title: '填写信息',
 };
 
 export default texts;

@@ -1,0 +1,45 @@
+/** One way in which the application opens a root. */
+export interface Opening {
+  title: string;
+  root: string;
+  deepLink?: string;
+  props?: Record<string, unknown>;
+}
+
+/** The package that brings a root, where it isn't the shared one. */
+export const packageOfRoot: Record<string, string> = {
+  CX: 'cx',
+  INSURANCE: 'insurance',
+  USER: 'user',
+  VACATION: 'vacation',
+  PROMO: 'promo',
+  SURVEY: 'survey',
+  UNIVERSAL_PAGE: 'universal_page',
+};
+
+/** What the page offers to open, where the root is there. */
+export const catalogue: Record<string, Opening[]> = {
+  'Full screens': [
+    { title: 'Customer service', root: 'CX' },
+    { title: 'Insurance', root: 'INSURANCE' },
+    { title: 'Articles and stories', root: 'USER' },
+    { title: 'Vacation', root: 'VACATION' },
+    { title: 'Promotions', root: 'PROMO' },
+    { title: 'Survey', root: 'SURVEY' },
+    { title: 'Universal pages', root: 'UNIVERSAL_PAGE' },
+    { title: 'Seat picker', root: 'EVENT' },
+  ],
+  'Parts of the application’s own screens': [
+    { title: 'View description', root: 'VNTAViewDescription' },
+    { title: 'Form description', root: 'ZNKViewDescription' },
+    { title: 'Button', root: 'ZNKButton', props: { text: 'Continue' } },
+    { title: 'Autofill list', root: 'ZNKAutofillList' },
+    { title: 'Insurance review', root: 'ZNKInsurancePreIssuance' },
+    { title: 'Explore feed', root: 'ZNKExploreFeedListContainer' },
+    { title: 'Explore feed card', root: 'ZNKExploreFeedMasonryItem' },
+    { title: 'Explore onboarding', root: 'ZNKExploreFeedOnboarding' },
+    { title: 'Hashtags', root: 'ZNKHashtagDiscovery' },
+    { title: 'Support survey in a chat', root: 'VNCXChatBubbleContainer' },
+    { title: 'Support survey dialog', root: 'VNCXBotSurveyModalContainer' },
+  ],
+};

@@ -1,0 +1,154 @@
+import { createStandInHost, type HostSettings, notingCalls } from '../standInHost';
+import { packageOfRoot } from './catalogue';
+
+interface AppRegistry {
+  getAppKeys(): string[];
+  runApplication(root: string, parameters: { rootTag: Element; initialProps: object }): object;
+  unmountApplicationComponentAtRootTag(application: object): void;
+}
+
+interface DeviceEvents {
+  emit(name: string, body?: unknown): void;
+}
+
+/** A native view that holds a root. */
+interface OpenView {
+  tag: number;
+  root: string;
+  props: object;
+  element: HTMLElement;
+  application: object;
+}
+
+/** React Native counts its root tags in steps of ten. */
+const TAG_STEP = 10;
+
+const packages = new Map<string, Promise<void>>();
+
+function loadPackage(name: string): Promise<void> {
+  const loading = packages.get(name) ?? runScript(`/packages/${name}.js`);
+  packages.set(name, loading);
+  return loading;
+}
+
+async function runScript(address: string): Promise<void> {
+  const script = document.createElement('script');
+  script.src = address;
+  const loaded = new Promise((resolve, reject) => {
+    script.onload = resolve;
+    script.onerror = reject;
+  });
+  document.head.append(script);
+  try {
+    await loaded;
+  } catch {
+    throw new Error(await (await fetch(address)).text());
+  }
+}
+
+/**
+ * The phone application around the screens: it runs the packages, opens roots in views of its own, one above
+ * the other, and does what the screens ask of it.
+ */
+export function createPhone(settings: HostSettings, { onlyShared }: { onlyShared: boolean }) {
+  const host = createStandInHost(settings);
+  const views: OpenView[] = [];
+  const callableModules = new Map<string, () => unknown>();
+  let lastTag = 1;
+
+  const callable = <Module>(name: string) => callableModules.get(name)?.() as Module;
+
+  Object.assign(globalThis, {
+    RN$registerCallableModule: (name: string, module: () => unknown) =>
+      callableModules.set(name, module),
+    nativeModuleProxy: {
+      ...host.modules,
+      DeviceEventManager: notingCalls(host, 'DeviceEventManager', {
+        invokeDefaultBackPressHandler: () => closeFrontView(),
+      }),
+      LinkingManager: notingCalls(host, 'LinkingManager', {
+        canOpenURL: async () => true,
+        openURL: async () => {},
+      }),
+      PermissionsAndroid: notingCalls(host, 'PermissionsAndroid', {
+        checkPermission: async () => false,
+        requestPermission: async () => 'granted',
+      }),
+    },
+  });
+
+  function emit(name: string, body?: unknown): void {
+    callable<DeviceEvents>('RCTDeviceEventEmitter').emit(name, body);
+  }
+
+  function tellFocus(isAppFocused: boolean): void {
+    const front = views.at(-1);
+    if (front) emit(`APP_FOCUS_CHANGED_${front.tag}`, { isAppFocused });
+  }
+
+  async function loadRoots(): Promise<string[]> {
+    await loadPackage('shared');
+    return callable<AppRegistry>('AppRegistry').getAppKeys();
+  }
+
+  /** Opens a root above the others; resolves with the tag under which it can be closed. */
+  async function open(root: string, props: object = {}): Promise<number> {
+    await loadPackage('shared');
+    const feature = packageOfRoot[root];
+    if (feature && !onlyShared) await loadPackage(feature);
+
+    tellFocus(false);
+    lastTag += TAG_STEP;
+    const tag = lastTag;
+    const element = document.createElement('div');
+    element.className = 'view';
+    element.dataset.root = root;
+    document.body.append(element);
+    const application = callable<AppRegistry>('AppRegistry').runApplication(root, {
+      rootTag: element,
+      initialProps: { ...props, rootTag: tag },
+    });
+    views.push({ tag, root, props, element, application });
+    phone.onViewsChanged?.();
+    return tag;
+  }
+
+  function close(tag: number): void {
+    const index = views.findIndex((view) => view.tag === tag);
+    if (index < 0) return;
+    const [view] = views.splice(index, 1);
+    callable<AppRegistry>('AppRegistry').unmountApplicationComponentAtRootTag(view.application);
+    view.element.remove();
+    tellFocus(true);
+    phone.lastClosed = view;
+    phone.onViewsChanged?.();
+  }
+
+  function closeFrontView(): void {
+    const front = views.at(-1);
+    if (front) close(front.tag);
+  }
+
+  async function recreateFrontView(): Promise<void> {
+    const front = views.at(-1);
+    if (!front) return;
+    close(front.tag);
+    await open(front.root, front.props);
+  }
+
+  const phone = {
+    host,
+    views,
+    lastClosed: undefined as OpenView | undefined,
+    onViewsChanged: undefined as (() => void) | undefined,
+    loadRoots,
+    open,
+    close,
+    closeFrontView,
+    recreateFrontView,
+    emit,
+  };
+  return phone;
+}
+
+export type Phone = ReturnType<typeof createPhone>;

@@ -1,0 +1,40 @@
+import { type BackendHost, backendHosts } from '../../src/platform/requests/backendHosts';
+import type { PageRequest } from './readAddress';
+
+const serviceOfHost = new Map(
+  Object.entries<BackendHost>(backendHosts).flatMap(([service, { production, staging }]) => [
+    [production, service],
+    [staging, service],
+  ]),
+);
+
+/** Where this page's own server answers for a backend's address. */
+function onThisServer(address: string | URL): string | undefined {
+  const { hostname, pathname, search } = new URL(address, location.href);
+  const service = serviceOfHost.get(hostname);
+  return service && `/backend/${service}${pathname}${search}`;
+}
+
+/** Stands in for the network between the screens and the backend: this page's server gives the answers. */
+export function redirectRequests({ delay, fail }: PageRequest['backend']): void {
+  const behaviour = Object.entries({ 'x-backend-delay': delay, 'x-backend-fail': fail }).filter(
+    (header): header is [string, string] => header[1] !== undefined,
+  );
+
+  const open = XMLHttpRequest.prototype.open;
+  XMLHttpRequest.prototype.open = function (method: string, address: string | URL) {
+    const redirected = onThisServer(address);
+    open.call(this, method, redirected ?? String(address), true);
+    if (redirected) for (const header of behaviour) this.setRequestHeader(...header);
+  };
+
+  const { fetch } = window;
+  window.fetch = (input, init) => {
+    const request = new Request(input, init);
+    const redirected = onThisServer(request.url);
+    if (!redirected) return fetch(request);
+    const onServer = new Request(redirected, request);
+    for (const header of behaviour) onServer.headers.set(...header);
+    return fetch(onServer);
+  };
+}

@@ -1,0 +1,62 @@
+import { render } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { Provider } from 'react-redux';
+import type { Store } from 'redux';
+import { SmartKeyProvider, ZNKContainer } from '@/kits/znk';
+import { InitialPropertiesProvider } from '@/platform/InitialPropertiesProvider';
+import { QuorvantaNavigator } from '@/shared/navigation/QuorvantaNavigator';
+import type {
+  RootInitialProps,
+  RouteMap,
+  RouteParams,
+  ScreenComponent,
+  ScreenMap,
+} from '@/shared/navigation/types';
+import { withPageStateProvider } from '@/shared/pageState/withPageStateProvider';
+import { createAppStore } from '@/shared/store/createAppStore';
+
+interface Surroundings {
+  /** The parameters that the screen opens with. */
+  params?: RouteParams;
+  store?: Store;
+  /** Further screens that can be opened from this one. */
+  screens?: ScreenMap;
+  /** The translators that the root of the screen gives to smart keys. */
+  smartKeys?: ComponentProps<typeof SmartKeyProvider>['value'];
+  /** What the host handed the root. */
+  initialProps?: RootInitialProps;
+}
+
+const FIRST_ROUTE = 'Test/Screen';
+
+/** Opens a screen as a feature root would: in its navigator, with a header, a store and snackbars. */
+export function renderScreen(
+  Screen: ScreenComponent,
+  {
+    params,
+    store = createAppStore(),
+    screens = {},
+    smartKeys,
+    initialProps = { rootTag: 1 },
+  }: Surroundings = {},
+) {
+  const routes: RouteMap = {};
+  for (const [routeName, screen] of Object.entries({ [FIRST_ROUTE]: Screen, ...screens })) {
+    routes[routeName] = { key: routeName, routeName, path: routeName, screen };
+  }
+  const Navigator = withPageStateProvider()(QuorvantaNavigator);
+  const root = (
+    <Provider store={store}>
+      <ZNKContainer>
+        <InitialPropertiesProvider initialProps={initialProps}>
+          <Navigator
+            rootTag={initialProps.rootTag}
+            navigationMapping={routes}
+            initialRoute={{ routeName: FIRST_ROUTE, params }}
+          />
+        </InitialPropertiesProvider>
+      </ZNKContainer>
+    </Provider>
+  );
+  return render(smartKeys ? <SmartKeyProvider value={smartKeys}>{root}</SmartKeyProvider> : root);
+}

@@ -1,0 +1,75 @@
+import { accessSync, constants } from 'node:fs';
+import path from 'node:path';
+import { after, before } from 'node:test';
+import { chromium } from 'playwright-core';
+import { startPackageServer } from '../packageServer.mjs';
+
+const PHONE = { width: 390, height: 844 };
+
+const names = ['chromium', 'chromium-browser', 'google-chrome', 'chrome'];
+
+/** The Chromium of this machine: the one that CHROMIUM names, or the first on the PATH. */
+export function findChromium() {
+  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  const folders = process.env.PATH.split(path.delimiter);
+  return folders
+    .flatMap((folder) => names.map((name) => path.join(folder, name)))
+    .find((file) => {
+      try {
+        accessSync(file, constants.X_OK);
+        return true;
+      } catch {
+        return false;
+      }
+    });
+}
+
+/**
+ * Starts a browser and a server for the tests of a file. Returns a function that opens the page with an
+ * address's query and fails on any error that the page reports.
+ */
+export function startBrowser() {
+  let browser;
+  let packageServer;
+
+  before(async () => {
+    packageServer = await startPackageServer();
+    browser = await chromium.launch({
+      executablePath: findChromium(),
+      args: [
+        '--disable-gpu',
+        '--disable-quic',
+        '--no-first-run',
+        '--disable-background-networking',
+        '--disable-component-update',
+        '--disable-sync',
+      ],
+    });
+  });
+
+  after(async () => {
+    await browser?.close();
+    packageServer?.server.close();
+  });
+
+  return async (query) => {
+    const page = await browser.newPage({ viewport: PHONE });
+    page.setDefaultTimeout(10_000);
+    page.on('pageerror', (error) => {
+      throw error;
+    });
+    await page.goto(`${packageServer.address}/?${new URLSearchParams(query)}`);
+    return page;
+  };
+}
+
+/** The arguments of every call that the screens made to one function of the host. */
+export function callsTo(page, module, method) {
+  return page.evaluate(
+    ([module, method]) =>
+      window.host.calls
+        .filter((call) => call.module === module && call.method === method)
+        .map((call) => call.args),
+    [module, method],
+  );
+}

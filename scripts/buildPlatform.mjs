@@ -1,0 +1,138 @@
+/*
+ * Builds the packages of one platform, named by the first argument, into dist/<platform>, and prints their
+ * sizes as JSON.
+ */
+import { execFile } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { copyFile, mkdir, rm, writeFile } from 'node:fs/promises';
+import { availableParallelism } from 'node:os';
+import path from 'node:path';
+import { promisify } from 'node:util';
+import assetPaths from '@react-native/assets-registry/path-support.js';
+import Metro from 'metro';
+import baseJSBundle from 'metro/private/DeltaBundler/Serializers/baseJSBundle';
+import bundleToString from 'metro/private/lib/bundleToString';
+
+const PLATFORMS_AT_ONCE = 3;
+
+const platform = process.argv[2];
+const root = path.resolve(import.meta.dirname, '..');
+const folder = path.join(root, 'dist', platform);
+
+/** Every module that the given ones need, themselves included. */
+function reach(graph, starts) {
+  const reached = new Set(starts);
+  for (const file of reached) {
+    for (const { absolutePath } of graph.dependencies.get(file).dependencies.values()) {
+      if (absolutePath) reached.add(absolutePath);
+    }
+  }
+  return reached;
+}
+
+/**
+ * Deals the modules out to the packages. The shared one holds what it needs itself and what more than one
+ * feature needs, a feature's package only what the shared one lacks.
+ */
+function dealModules(graph, [sharedEntry, ...featureEntries], runFirst) {
+  const shared = reach(graph, [sharedEntry, ...runFirst]);
+  const features = featureEntries.map((entry) => [entry, reach(graph, [entry])]);
+  const seen = new Set();
+  for (const file of features.flatMap(([, files]) => [...files])) {
+    if (seen.has(file)) shared.add(file);
+    seen.add(file);
+  }
+  for (const [, files] of features) for (const file of shared) files.delete(file);
+  return [[sharedEntry, shared], ...features];
+}
+
+/** Takes the place of Metro's own serializer, which makes one package of everything. */
+function writePackages(packages, entryPoint, preModules, graph, options) {
+  const entries = Array.from(
+    graph.dependencies.get(entryPoint).dependencies.values(),
+    ({ absolutePath }) => absolutePath,
+  );
+  const runFirst = options.runBeforeMainModule.filter((file) => graph.dependencies.has(file));
+  for (const [entry, files] of dealModules(graph, entries, runFirst)) {
+    const bundle = baseJSBundle.default(entry, preModules, graph, {
+      ...options,
+      modulesOnly: entry !== entries[0],
+      runModule: true,
+      runBeforeMainModule: entry === entries[0] ? runFirst : [],
+      processModuleFilter: ({ path: file }) => files.has(file) || !graph.dependencies.has(file),
+    });
+    packages.set(path.parse(entry).name, bundleToString.default(bundle).code);
+  }
+  return { code: '', map: '{}' };
+}
+
+/** Puts the bitmaps where React Native looks for them beside a package. */
+async function copyAssets(assets) {
+  for (const asset of assets) {
+    for (const [index, scale] of asset.scales.entries()) {
+      const target =
+        platform === 'android'
+          ? path.join(
+              assetPaths.getAndroidResourceFolderName(asset, scale),
+              `${assetPaths.getAndroidResourceIdentifier(asset)}.${asset.type}`,
+            )
+          : path.join(
+              assetPaths.getBasePath(asset),
+              `${asset.name}${scale === 1 ? '' : `@${scale}x`}.${asset.type}`,
+            );
+      await mkdir(path.dirname(path.join(folder, target)), { recursive: true });
+      await copyFile(asset.files[index], path.join(folder, target));
+    }
+  }
+}
+
+/** The same package for the phones' engine, which opens it without reading its text first. */
+async function writeBytecode(name, code) {
+  const systems = {
+    linux: 'linux64-bin/hermesc',
+    darwin: 'osx-bin/hermesc',
+    win32: 'win64-bin/hermesc.exe',
+  };
+  const compiler = path.join(
+    root,
+    'node_modules/hermes-compiler/hermesc',
+    systems[process.platform],
+  );
+  const hash = createHash('sha256').update(code).digest('hex');
+  const cached = path.join(root, '.cache/bytecode', hash);
+  const target = path.join(folder, `${name}.hbc`);
+  try {
+    await copyFile(cached, target);
+  } catch {
+    const source = path.join(folder, `${name}.js`);
+    await promisify(execFile)(compiler, ['-O', '-w', '-emit-binary', '-out', target, source]);
+    await mkdir(path.dirname(cached), { recursive: true });
+    await copyFile(target, cached);
+  }
+}
+
+const packages = new Map();
+const config = Metro.mergeConfig(await Metro.loadConfig({ cwd: root }), {
+  maxWorkers: Math.ceil(availableParallelism() / PLATFORMS_AT_ONCE),
+  reporter: { update() {} },
+  serializer: { customSerializer: (...bundle) => writePackages(packages, ...bundle) },
+});
+const { assets } = await Metro.runBuild(config, {
+  entry: 'scripts/allPackages.js',
+  platform,
+  assets: true,
+  output: { build: (server, options, extras) => server.build(options, extras) },
+});
+
+await rm(folder, { recursive: true, force: true });
+await mkdir(folder, { recursive: true });
+await Promise.all([
+  copyAssets(assets),
+  ...Array.from(packages, async ([name, code]) => {
+    await writeFile(path.join(folder, `${name}.js`), code);
+    if (platform !== 'web') await writeBytecode(name, code);
+  }),
+]);
+console.log(
+  JSON.stringify(Object.fromEntries(Array.from(packages, ([name, code]) => [name, code.length]))),
+);

@@ -1,0 +1,75 @@
+import { readFile } from 'node:fs/promises';
+import path from 'node:path';
+import { setTimeout as pause } from 'node:timers/promises';
+import { transformAsync } from '@babel/core';
+
+const root = path.resolve(import.meta.dirname, '..');
+
+const contentTypes = {
+  '.css': 'text/css',
+  '.html': 'text/html',
+  '.js': 'text/javascript',
+  '.json': 'application/json',
+};
+
+/** The page's own modules: browsers read them as they are, but for their types. */
+const pageModule = /^\/(host\/.+|src\/platform\/requests\/backendHosts)$/;
+
+async function readPageModule(address) {
+  const file = path.join(root, address.replace(/(\.ts)?$/, '.ts'));
+  const { code } = await transformAsync(await readFile(file, 'utf8'), {
+    filename: file,
+    babelrc: false,
+    configFile: false,
+    plugins: ['@babel/plugin-transform-typescript'],
+  });
+  return code;
+}
+
+/** The locale is a part of a production address, but the sample answers serve every locale. */
+const localeInPath = /^(\/[^/]+)\/[a-z]{2}-[a-z]{2}(?=\/)/;
+
+async function answerBackend(request, response, address) {
+  const { 'x-backend-delay': delay, 'x-backend-fail': fail } = request.headers;
+  if (delay) await pause(Number(delay));
+  if (fail === 'offline') {
+    response.destroy();
+    return;
+  }
+  response.setHeader('content-type', contentTypes['.json']);
+  if (fail) {
+    response.writeHead(Number(fail)).end('{}');
+    return;
+  }
+  const sample = `host/backend${address.replace(localeInPath, '$1')}.json`;
+  try {
+    response.end(await readFile(path.join(root, sample)));
+  } catch {
+    response.writeHead(404).end(JSON.stringify({ message: `There is no sample answer ${sample}` }));
+  }
+}
+
+/**
+ * Answers what the page that opens a root needs: itself, its modules and the backend. What it doesn't know,
+ * packages above all, is left to `next`.
+ */
+export async function servePage(request, response, next) {
+  const { pathname } = new URL(request.url, 'http://localhost');
+  const address = path.posix.normalize(decodeURIComponent(pathname));
+  const send = (body, type) => response.writeHead(200, { 'content-type': type }).end(body);
+  try {
+    if (address.startsWith('/backend/')) {
+      await answerBackend(request, response, address.slice('/backend'.length));
+    } else if (address === '/') {
+      send(await readFile(path.join(root, 'host/page/index.html')), contentTypes['.html']);
+    } else if (address.startsWith('/host/') && address.endsWith('.css')) {
+      send(await readFile(path.join(root, address)), contentTypes['.css']);
+    } else if (pageModule.test(address)) {
+      send(await readPageModule(address), contentTypes['.js']);
+    } else {
+      next();
+    }
+  } catch (error) {
+    response.writeHead(500).end(String(error.stack));
+  }
+}

@@ -1,0 +1,68 @@
+import type { UnknownAction } from 'redux';
+import { ACTIONS, type BookingAction } from './bookingActions';
+
+/** What the traveller has entered on the booking form. */
+export interface StdBookingState {
+  bookingCurrency?: string;
+  bookingAddOnProductSpec: unknown[];
+  bookingCrossSellAddOns: unknown[];
+  bookingProductSpecificAddOns: Record<string, unknown>;
+  bookingContact?: unknown;
+  bookingTraveler: Record<'adultFormData' | 'childFormData' | 'infantFormData', unknown[]>;
+  bookingPrice: Record<string, unknown>;
+  createBookingAddOnErrors?: unknown;
+}
+
+const initialState: StdBookingState = {
+  bookingCurrency: undefined,
+  bookingAddOnProductSpec: [],
+  bookingCrossSellAddOns: [],
+  bookingProductSpecificAddOns: {},
+  bookingContact: undefined,
+  bookingTraveler: { adultFormData: [], childFormData: [], infantFormData: [] },
+  bookingPrice: {},
+  createBookingAddOnErrors: undefined,
+};
+
+const TRAVELERS = {
+  [ACTIONS.SET_BOOKING_ADULT_TRAVELER]: 'adultFormData',
+  [ACTIONS.SET_BOOKING_CHILD_TRAVELER]: 'childFormData',
+  [ACTIONS.SET_BOOKING_INFANT_TRAVELER]: 'infantFormData',
+} as const;
+
+export function stdBookingReducer(
+  state: StdBookingState = initialState,
+  unknownAction?: UnknownAction,
+): StdBookingState {
+  const action = unknownAction as BookingAction | undefined;
+  switch (action?.type) {
+    case ACTIONS.RESET_BOOKING_DATA:
+      return initialState;
+    case ACTIONS.SET_BOOKING_CONTACT:
+      return { ...state, bookingContact: action.spec };
+    case ACTIONS.SET_BOOKING_CURRENCY:
+      return { ...state, bookingCurrency: action.currency };
+    case ACTIONS.SET_BOOKING_ADULT_TRAVELER:
+    case ACTIONS.SET_BOOKING_CHILD_TRAVELER:
+    case ACTIONS.SET_BOOKING_INFANT_TRAVELER: {
+      const kind = TRAVELERS[action.type];
+      const travelers = [...state.bookingTraveler[kind]];
+      travelers[action.index] = action.spec;
+      return { ...state, bookingTraveler: { ...state.bookingTraveler, [kind]: travelers } };
+    }
+    case ACTIONS.SET_BOOKING_PRODUCT_SPECIFIC_ADD_ONS:
+      return {
+        ...state,
+        bookingProductSpecificAddOns: {
+          ...state.bookingProductSpecificAddOns,
+          [action.id]: action.createBookingProductSpecificAddOn,
+        },
+      };
+    case ACTIONS.SET_BOOKING_PRICE:
+      return { ...state, bookingPrice: { ...state.bookingPrice, [action.id]: action.price } };
+    case ACTIONS.SET_CREATE_BOOKING_ADD_ON_ERROR:
+      return { ...state, createBookingAddOnErrors: action.createBookingAddOnErrors };
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,56 @@
+import type { ReactElement } from 'react';
+import { Pressable, type PressableProps, StyleSheet, View, type ViewProps } from 'react-native';
+import { withSmartKey } from '../support/smartKeys';
+import { ZNKUtil } from '../support/ZNKUtil';
+import { R } from '../theme/R';
+
+export interface ZNKTouchableWrapperProps extends Omit<PressableProps, 'children' | 'style'> {
+  /** Whether a press shows. */
+  isFeedbackEnabled?: boolean;
+  style?: ViewProps['style'];
+  children?: ReactElement;
+}
+
+/** Android draws no ripple at all unless its colour, radius or `borderless` is given. */
+const RIPPLE = { foreground: true, borderless: false };
+
+const doNothing = () => {};
+
+const isView = (element?: ReactElement): element is ReactElement<ViewProps> =>
+  element?.type === View;
+
+/**
+ * Makes its one child pressable. A `View` becomes the touchable itself, so that it keeps its place in the
+ * layout; anything else, and a `View` under a touchable with a style of its own, is put into one.
+ */
+function Touchable({
+  isFeedbackEnabled = true,
+  onPress = doNothing,
+  style,
+  children,
+  ...rest
+}: ZNKTouchableWrapperProps) {
+  const view = !style && isView(children) ? children.props : undefined;
+  const ownStyle = view ? view.style : style;
+  const isDimmed = isFeedbackEnabled && !ZNKUtil.isAndroid();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      {...view}
+      // A view that keeps touches from its content still takes them itself.
+      pointerEvents={
+        view?.pointerEvents === 'none' && !rest.disabled ? 'box-only' : view?.pointerEvents
+      }
+      {...rest}
+      onPress={onPress}
+      android_ripple={isFeedbackEnabled ? RIPPLE : undefined}
+      style={isDimmed ? ({ pressed }) => [ownStyle, pressed && styles.pressed] : ownStyle}
+    >
+      {view ? view.children : children}
+    </Pressable>
+  );
+}
+
+export const ZNKTouchableWrapper = withSmartKey(Touchable);
+
+const styles = StyleSheet.create({ pressed: { opacity: R.opacity.translucent() } });

@@ -1,0 +1,81 @@
+import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useState } from 'react';
+import { AccessibilityInfo, Animated, StyleSheet, View } from 'react-native';
+import { isiOS } from '@/platform/operatingSystem';
+import { withSmartKey } from '../../support/smartKeys';
+import { ZNKUtil } from '../../support/ZNKUtil';
+import {
+  createSnackbarPresenter,
+  type SnackbarBar,
+  type SnackbarHandle,
+  type SnackbarOptions,
+} from './createSnackbarPresenter';
+import { VARIANT } from './snackbarVariants';
+import { ZNKSnackbar } from './ZNKSnackbar';
+
+/** How far beyond the edge a bar waits. */
+const HIDDEN_DISTANCE = -200;
+
+function SnackbarContainer({ ref }: { ref?: Ref<SnackbarHandle> }) {
+  const [bar, setBar] = useState<SnackbarBar>();
+  const [presenter] = useState(createSnackbarPresenter);
+
+  useLayoutEffect(() => presenter.attach(setBar), [presenter]);
+  useImperativeHandle(ref, () => ({ show: presenter.show }), [presenter]);
+
+  // An iPhone reads no live regions.
+  useEffect(() => {
+    if (!bar || !isiOS()) return;
+    AccessibilityInfo.announceForAccessibility([bar.title, bar.message].filter(Boolean).join('. '));
+  }, [bar]);
+
+  if (!bar) return null;
+  const { position, offset, type, variant, title, message, actionText, version } = bar;
+  const distance = presenter.progress.interpolate({
+    inputRange: [0, 1],
+    outputRange: [HIDDEN_DISTANCE, offset],
+  });
+  return (
+    <Animated.View
+      pointerEvents="box-none"
+      style={[
+        styles.layer,
+        position === 'top' && { top: distance },
+        position === 'bottom' && { bottom: distance },
+      ]}
+    >
+      <View pointerEvents="box-none" style={safeArea(position, offset)}>
+        <ZNKSnackbar
+          type={type}
+          variant={variant}
+          title={title}
+          message={message}
+          actionText={actionText}
+          actionOnPress={presenter.pressAction}
+          version={version}
+        />
+      </View>
+    </Animated.View>
+  );
+}
+
+/** Keeps the bar clear of what the phone's own bars still cover at its distance from the edge. */
+const safeArea = (position: SnackbarBar['position'], offset: number) => ({
+  paddingTop: position === 'top' ? Math.max(0, ZNKUtil.getStatusBarHeight() - offset) : 0,
+  paddingBottom: position === 'bottom' ? Math.max(0, ZNKUtil.getBottomInsetHeight() - offset) : 0,
+});
+
+interface SnackbarStatics {
+  /** The container of the page that was drawn last. */
+  snackbarInstance?: SnackbarHandle;
+  show: (options: SnackbarOptions) => void;
+  VARIANT: typeof VARIANT;
+}
+
+const statics: SnackbarStatics = {
+  show: (options) => ZNKSnackbarContainer.snackbarInstance?.show?.(options),
+  VARIANT,
+};
+
+export const ZNKSnackbarContainer = Object.assign(withSmartKey(SnackbarContainer), statics);
+
+const styles = StyleSheet.create({ layer: { position: 'absolute', left: 0, right: 0 } });

@@ -1,0 +1,131 @@
+import { setPlatform } from '@host/testing/host';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { BackHandler, Modal, Text, View } from 'react-native';
+import { ZNKModal, type ZNKModalProps } from './ZNKModal';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const finishMoving = () => act(() => jest.advanceTimersByTime(1000));
+
+const modal = (props: ZNKModalProps) => (
+  <ZNKModal testID="box" {...props}>
+    <Text>Terms</Text>
+  </ZNKModal>
+);
+
+test('the content lives from the entrance to the end of the exit, each time anew', () => {
+  const onModalHide = jest.fn();
+  const { rerender, unmount } = render(modal({ isVisible: false, onModalHide }));
+  finishMoving();
+  expect(screen.queryByText('Terms')).toBeNull();
+  expect(onModalHide).not.toHaveBeenCalled();
+
+  for (const times of [1, 2]) {
+    rerender(modal({ isVisible: true, onModalHide }));
+    finishMoving();
+    rerender(modal({ isVisible: false, onModalHide }));
+    expect(screen.getByText('Terms')).toBeTruthy();
+    expect(onModalHide).toHaveBeenCalledTimes(times - 1);
+    finishMoving();
+    expect(screen.queryByText('Terms')).toBeNull();
+    expect(onModalHide).toHaveBeenCalledTimes(times);
+  }
+
+  rerender(modal({ isVisible: true, onModalHide }));
+  unmount();
+  finishMoving();
+  expect(onModalHide).toHaveBeenCalledTimes(2);
+});
+
+test('an owner that changes its mind during the exit keeps the modal', () => {
+  const onModalHide = jest.fn();
+  const { rerender } = render(modal({ isVisible: true, onModalHide }));
+  finishMoving();
+  rerender(modal({ isVisible: false, onModalHide }));
+  rerender(modal({ isVisible: true, onModalHide }));
+  finishMoving();
+  expect(screen.getByText('Terms')).toBeTruthy();
+  expect(onModalHide).not.toHaveBeenCalled();
+});
+
+test('every attempt to leave is reported to the owner, who decides', () => {
+  setPlatform('android');
+  const leave = {
+    onBackButtonPress: jest.fn(),
+    onRequestClose: jest.fn(),
+    onBackdropPress: jest.fn(),
+  };
+  const { rerender } = render(modal({ isVisible: true, ...leave }));
+  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+  fireEvent.press(screen.getByTestId('modal-backdrop'));
+  expect(Object.values(leave).map((report) => report.mock.calls.length)).toEqual([1, 1, 1]);
+
+  rerender(modal({ isVisible: true }));
+  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+  fireEvent.press(screen.getByTestId('modal-backdrop'));
+  expect(screen.getByText('Terms')).toBeTruthy();
+});
+
+test('drawn inside the screen, it takes the back button and hides what lies behind', () => {
+  setPlatform('android');
+  const onBackButtonPress = jest.fn();
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
+  render(
+    <View>
+      <Text>Behind</Text>
+      {modal({ isVisible: true, coverScreen: false, onBackButtonPress })}
+    </View>,
+  );
+  expect(screen.UNSAFE_queryByType(Modal)).toBeNull();
+  const press = listen.mock.lastCall?.[1] as () => boolean;
+  expect(press()).toBe(true);
+  expect(onBackButtonPress).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Behind', { includeHiddenElements: false })).toBeNull();
+});
+
+/** Moves a finger down over the content and says whether it was taken before the content, after it or not. */
+function swipeDown(distance: number) {
+  const finger = (y: number, time: number) => ({
+    nativeEvent: { touches: [{}] },
+    touchHistory: {
+      mostRecentTimeStamp: time,
+      numberActiveTouches: 1,
+      indexOfSingleActiveTouch: 0,
+      touchBank: [
+        {
+          touchActive: true,
+          currentTimeStamp: time,
+          currentPageX: 0,
+          previousPageX: 0,
+          currentPageY: y,
+          previousPageY: 0,
+        },
+      ],
+    },
+  });
+  const { props } = screen.getByTestId('box');
+  props.onStartShouldSetResponderCapture(finger(0, 1));
+  const isFirst = props.onMoveShouldSetResponderCapture(finger(30, 1000));
+  if (!isFirst && !props.onMoveShouldSetResponder(finger(30, 1000))) return 'not taken';
+  act(() => {
+    props.onResponderGrant(finger(0, 1000));
+    props.onResponderMove(finger(distance, 3000));
+    props.onResponderRelease(finger(distance, 3000));
+  });
+  return isFirst ? 'taken before the content' : 'left to the content first';
+}
+
+test.each`
+  props                                               | distance | taken                          | swipes
+  ${{}}                                               | ${300}   | ${'not taken'}                 | ${0}
+  ${{ swipeDirection: 'down' }}                       | ${300}   | ${'taken before the content'}  | ${1}
+  ${{ swipeDirection: 'down' }}                       | ${60}    | ${'taken before the content'}  | ${0}
+  ${{ swipeDirection: 'down', propagateSwipe: true }} | ${300}   | ${'left to the content first'} | ${1}
+`('a swipe of $distance with $props is $taken', ({ props, distance, taken, swipes }) => {
+  const onSwipe = jest.fn();
+  render(modal({ isVisible: true, onSwipe, ...props }));
+  expect(swipeDown(distance)).toBe(taken);
+  expect(onSwipe).toHaveBeenCalledTimes(swipes);
+  expect(screen.getByText('Terms')).toBeTruthy();
+});

@@ -1,0 +1,47 @@
+import { Dimensions, StatusBar } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+import {
+  isAndroid,
+  isiOS,
+  isWeb,
+  type OperatingSystem,
+  operatingSystem,
+} from '@/platform/operatingSystem';
+
+const navBarHeights: Record<OperatingSystem, number> = { android: 56, ios: 44, web: 56 };
+
+const NO_INSETS = { top: 0, bottom: 0 };
+
+/**
+ * What the system's bars cover of the screens. Only on an iPhone do the screens lie under them; an Android
+ * host lays the screens out between its bars, and a browser has none.
+ */
+const coveredInsets = () => (isiOS() && initialWindowMetrics?.insets) || NO_INSETS;
+
+const getStatusBarHeight = () => coveredInsets().top;
+const getNavBarHeight = () => navBarHeights[operatingSystem()];
+
+const isObjectEmpty = (value: unknown) => value == null || Object.keys(value).length === 0;
+
+/** Metrics in points and tests that answer from the moment when a module loads. */
+export const ZNKUtil = {
+  getScreenWidth: () => Dimensions.get('window').width,
+  getScreenHeight: () => Dimensions.get('window').height,
+  getStatusBarHeight,
+  getNavBarHeight,
+  getAppBarHeight: () => getStatusBarHeight() + getNavBarHeight(),
+  getRawStatusBarHeight: () =>
+    isAndroid() ? (StatusBar.currentHeight ?? 0) : getStatusBarHeight(),
+  getBottomInsetHeight: () => coveredInsets().bottom,
+
+  isAndroid,
+  isiOS,
+  isWeb,
+  /** Only an iPhone with a notch has a home indicator, and only the indicator takes a bottom inset. */
+  isIphoneX: () => isiOS() && coveredInsets().bottom > 0,
+  isAndroidUI: () => !isiOS(),
+
+  isObjectEmpty,
+  isObjectNotNullUndefinedEmpty: <Value>(value: Value): value is NonNullable<Value> =>
+    !isObjectEmpty(value),
+};

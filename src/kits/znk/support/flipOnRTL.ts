@@ -1,0 +1,1 @@
+export { flipOnRTL } from '@/platform/ZNKImage';

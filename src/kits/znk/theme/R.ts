@@ -1,0 +1,21 @@
+import { createStyles } from './createStyles';
+import { ThemeDefault } from './themeColorSets';
+import { KZTypography, typography } from './typography';
+import { znkStyles, znkTokens } from './znkTokens';
+
+const { border, spacing, animation, opacity } = znkTokens;
+
+/** The kit's resources under one roof. */
+export const R = {
+  color: { ...ThemeDefault },
+  typography,
+  KZTypography,
+  border,
+  spacing,
+  animation,
+  elevation: znkStyles.elevation,
+  opacity,
+  style: createStyles(),
+};
+
+export type ResourceObject = typeof R;

@@ -1,0 +1,32 @@
+import type { ComponentType } from 'react';
+import { AppRegistry, LogBox } from 'react-native';
+import { appResources } from '@/kits/znk/theme/appResources';
+import { R } from '@/kits/znk/theme/R';
+import { DefaultRoot } from '@/shared/fallback/DefaultRoot';
+import { patchText } from '@/shared/startup/patchText';
+import { patchTypography } from '@/shared/startup/patchTypography';
+
+/**
+ * The roots that the host may open, in the order of their binding. The packages are built so that an import
+ * is run when it is first used: a root's module is loaded when the host opens the root.
+ */
+// biome-ignore lint/suspicious/noExplicitAny: each root takes launch properties of its own.
+const roots: [name: string, root: () => ComponentType<any>][] = [
+  // A feature's package binds its name once more, to its own root.
+  ['CX', () => DefaultRoot],
+  ['INSURANCE', () => DefaultRoot],
+  ['USER', () => DefaultRoot],
+  ['VACATION', () => DefaultRoot],
+  ['UNIVERSAL_PAGE', () => DefaultRoot],
+  ['SURVEY', () => DefaultRoot],
+  ['PROMO', () => DefaultRoot],
+];
+
+for (const { typography, KZTypography } of [R, appResources]) {
+  patchTypography(typography);
+  patchTypography(KZTypography);
+}
+patchText();
+LogBox.ignoreLogs(['Require cycle']);
+
+for (const [name, root] of roots) AppRegistry.registerComponent(name, root);

@@ -1,0 +1,27 @@
+import { hostModule, type QVNDeviceInfo } from './hostModules';
+
+const reading =
+  <Name extends keyof QVNDeviceInfo>(name: Name) =>
+  (): QVNDeviceInfo[Name] =>
+    hostModule('QVNDeviceInfo')[name];
+
+/** What the host knows of the phone and of itself, as it stands at the moment of the call. */
+export const deviceInfo = {
+  getApplicationName: reading('applicationName'),
+  getApplicationVersion: reading('applicationVersion'),
+  getBundleId: reading('bundleID'),
+  getPlatformVersion: reading('platformVersion'),
+  getTimezone: reading('timezone'),
+  getPlatform: reading('platform'),
+  getDeviceId: reading('deviceId'),
+  getDeviceToken: reading('deviceToken'),
+  getModel: reading('model'),
+  getManufacturer: reading('manufacturer'),
+  isEmulator: reading('isEmulator'),
+  getScreenResolution: reading('screenResolution'),
+  getScreenDensity: reading('screenDensity'),
+  getStorageSize: reading('storageSize'),
+  getMemorySize: reading('memorySize'),
+  isNotificationsEnabled: reading('notificationEnabled'),
+  getLocation: reading('location'),
+};

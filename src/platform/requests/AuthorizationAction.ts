@@ -1,0 +1,16 @@
+import { hostModule, type QVNAuthorization } from '../hostModules';
+
+const host = () => hostModule('QVNAuthorization');
+
+/** What the steps below resolve with when the traveller may go on. */
+export const AUTHORIZED = 'AUTHORIZED';
+
+/** The host's screens through which a traveller gets past a request that the backend refused. */
+export const AuthorizationAction: QVNAuthorization = {
+  reauthorize: () => host().reauthorize(),
+  relogin: () => host().relogin(),
+  handleMFA: (userAuthSessionId, challengeCode, mfaMethod, action) =>
+    host().handleMFA(userAuthSessionId, challengeCode, mfaMethod, action),
+  /** Forgets the steps of an earlier root. */
+  reset: () => host().reset(),
+};

@@ -1,0 +1,31 @@
+import { createContext, useContext, useLayoutEffect, useRef } from 'react';
+import { BackHandler } from 'react-native';
+import { isAndroid } from './operatingSystem';
+
+/**
+ * Tells whether the host's view around a component is the one in front. The phone reports the button to
+ * every open view at once.
+ */
+export const IsInFrontContext = createContext<() => boolean>(() => true);
+
+/**
+ * Runs `onPress` on a press of the phone's back button. Returning true takes the press; otherwise it goes on
+ * to the component that listened before this one.
+ */
+export function useHardwareBack(onPress: () => boolean): void {
+  const isInFront = useContext(IsInFrontContext);
+  const latestOnPress = useRef(onPress);
+
+  useLayoutEffect(() => {
+    latestOnPress.current = onPress;
+  });
+
+  useLayoutEffect(() => {
+    if (!isAndroid()) return;
+    const subscription = BackHandler.addEventListener(
+      'hardwareBackPress',
+      () => isInFront() && latestOnPress.current(),
+    );
+    return () => subscription.remove();
+  }, [isInFront]);
+}

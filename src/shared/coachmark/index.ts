@@ -1,0 +1,3 @@
+export { Coachmark } from './Coachmark';
+export { CoachmarkComposer } from './CoachmarkComposer';
+export { CoachmarkPosition } from './CoachmarkPosition';

@@ -1,0 +1,19 @@
+import { appendQueryString } from './queryStringUtil';
+
+test.each([
+  ['https://a.b/c.jpg', { w: 300, h: undefined }, 'https://a.b/c.jpg?w=300'],
+  ['https://a.b/c?x=1#top', { tr: 'w-300', v: 0 }, 'https://a.b/c?x=1&tr=w-300&v=0#top'],
+  [
+    'quorvanta://hotel?',
+    { contexts: '{"a":"50%"}' },
+    'quorvanta://hotel?contexts=%7B%22a%22%3A%2250%25%22%7D',
+  ],
+  [
+    'quorvanta://hotel',
+    { contexts: '%7B%22a%22%3A1%7D' },
+    'quorvanta://hotel?contexts=%7B%22a%22%3A1%7D',
+  ],
+  ['quorvanta://hotel', { contexts: null }, 'quorvanta://hotel'],
+])('%s with %j', (url, params, result) => {
+  expect(appendQueryString(url, params)).toBe(result);
+});

@@ -1,0 +1,38 @@
+import type { ComponentType } from 'react';
+import { ZNKContainer } from '@/kits/znk';
+import { BookmarkSyncConnector } from '@/saved-items/BookmarkSyncConnector';
+import { PersistedStateGate } from '@/shared/store/PersistedStateGate';
+import { composeNavigator } from './composeNavigator';
+import { createRouteMap } from './createRouteMap';
+import { LegacyNavigator } from './LegacyNavigator';
+import type { RootInitialProps, RouteData, ScreenMap } from './types';
+
+/**
+ * Builds the navigator of the roots that live in the shared package, on the older card stack. Like
+ * `createFeatureNavigator`, a root calls it once for each time that it is mounted.
+ */
+export function createLegacyNavigator(
+  rootTag: number,
+  screens: ScreenMap,
+  initialRoute: RouteData,
+): ComponentType<RootInitialProps> {
+  const routeMap = createRouteMap(screens);
+  const Navigator = composeNavigator(({ perfTraceName }) => (
+    <LegacyNavigator
+      rootTag={rootTag}
+      routeMap={routeMap}
+      initialRoute={initialRoute}
+      perfTraceName={perfTraceName}
+    />
+  ));
+
+  return (initialProps) => (
+    <PersistedStateGate>
+      <ZNKContainer>
+        <BookmarkSyncConnector>
+          <Navigator {...initialProps} />
+        </BookmarkSyncConnector>
+      </ZNKContainer>
+    </PersistedStateGate>
+  );
+}

@@ -1,0 +1,81 @@
+import {
+  NavigationContainer,
+  type NavigationContainerRef,
+  type NavigationState,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native';
+import { type ComponentType, type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
+import { isWeb } from '@/platform/operatingSystem';
+import { isBackFromFirstScreen } from './stackRouter';
+
+type TopLevelNavigator = NavigationContainerRef<ParamListBase>;
+
+interface BrowserHistoryProps {
+  /** Called with the top-level navigator once that exists. */
+  navigatorRef(navigator: TopLevelNavigator): void;
+  onBackFromFirstScreen(state: NavigationState): void;
+}
+
+/** Makes a stack the top-level navigator of its root, and lets a browser's own buttons move through it. */
+export function withBrowserHistory<Props extends object>(
+  Navigator: ComponentType<Props>,
+): ComponentType<Props & BrowserHistoryProps> {
+  return function BrowserHistoryNavigator(props: Props & BrowserHistoryProps) {
+    const { navigatorRef, onBackFromFirstScreen } = props;
+    const container = useRef<TopLevelNavigator>(null);
+    useLayoutEffect(() => {
+      if (container.current) navigatorRef(container.current);
+    }, [navigatorRef]);
+    useBrowserHistory(container);
+    return (
+      <NavigationContainer
+        ref={container}
+        documentTitle={{ enabled: false }}
+        onUnhandledAction={(action) => {
+          const state = container.current?.getRootState();
+          if (state && isBackFromFirstScreen(action, state)) onBackFromFirstScreen(state);
+        }}
+      >
+        <Navigator {...props} />
+      </NavigationContainer>
+    );
+  };
+}
+
+/** Keeps one entry in the browser's history for each screen above the first. */
+function useBrowserHistory(container: RefObject<TopLevelNavigator | null>): void {
+  useEffect(() => {
+    const navigator = container.current;
+    const browser = isWeb() ? window : undefined;
+    if (!navigator || !browser?.history) return;
+    const { history } = browser;
+    const getIndex = () => navigator.getRootState()?.index ?? 0;
+    let entries = 0;
+
+    const stopListening = navigator.addListener('state', () => {
+      const index = getIndex();
+      while (entries < index) {
+        entries += 1;
+        history.pushState({ entries }, '');
+      }
+      if (entries > index) history.go(index - entries);
+      entries = index;
+    });
+
+    const followBrowser = ({ state }: PopStateEvent) => {
+      const target = state?.entries ?? 0;
+      const closed = getIndex() - target;
+      entries = target;
+      if (closed > 0) navigator.dispatch(StackActions.pop(closed));
+      // A screen that was closed can't be opened again, so the way forward leads back here.
+      if (closed < 0) history.go(closed);
+    };
+    browser.addEventListener('popstate', followBrowser);
+
+    return () => {
+      stopListening();
+      browser.removeEventListener('popstate', followBrowser);
+    };
+  }, [container]);
+}

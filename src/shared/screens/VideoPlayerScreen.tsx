@@ -1,0 +1,17 @@
+import type { CompatNavigation } from '@/shared/navigation/types';
+import EmbeddedVideoPlayer from '@/view-description/EmbeddedVideoPlayer';
+import { defaultHeaderStyle } from '../navigation/headers/buildHeaderOptions';
+import { wrapScreen } from './wrapScreen';
+
+interface VideoPlayerProps {
+  navigation: CompatNavigation;
+}
+
+/** Plays the video whose id is the route's `videoId`. */
+function VideoPlayer({ navigation }: VideoPlayerProps) {
+  return <EmbeddedVideoPlayer videoId={navigation.getParam<string>('videoId')} />;
+}
+
+VideoPlayer.navigationOptions = { title: '', headerRight: null, headerStyle: defaultHeaderStyle };
+
+export const VideoPlayerScreen = wrapScreen(VideoPlayer);

@@ -1,0 +1,85 @@
+import { AppState } from 'react-native';
+import { UserProviderModule } from '@/platform/UserProviderModule';
+import { navigationService } from '@/shared/navigation/navigationService';
+import type { CompatNavigation } from '@/shared/navigation/types';
+
+/** Lets the way back to a screen finish before the screen starts again. */
+const REENTRY_DELAY_MS = 300;
+
+interface LoginWatch {
+  /** Of the screen that the watch is for. */
+  navigation: CompatNavigation;
+  isLoggedIn: boolean;
+  onChange: (isLoggedIn: boolean) => void;
+  /** The user logged in elsewhere and is back at the screen, which must load anew as the user's. */
+  onReturnAfterLogin: (isLoggedIn: boolean) => void;
+}
+
+/**
+ * Follows the host's login state for one screen, as far as the app's own comings and goings tell, until the
+ * returned function is called.
+ */
+export function watchLoginState({
+  navigation,
+  isLoggedIn: initially,
+  onChange,
+  onReturnAfterLogin,
+}: LoginWatch): () => void {
+  let isLoggedIn = initially;
+  let lastAppState = '';
+  let isOver = false;
+  let hasReentered = false;
+  let reentry: ReturnType<typeof setTimeout> | undefined;
+  let stopListeningForFocus: (() => void) | undefined;
+
+  const startAgain = () => {
+    isLoggedIn = UserProviderModule.getLoginState();
+    onReturnAfterLogin(isLoggedIn);
+  };
+
+  const onReenter = () => {
+    clearTimeout(reentry);
+    reentry = setTimeout(() => {
+      if (hasReentered || isOver) return;
+      hasReentered = true;
+      startAgain();
+      stopListeningForFocus?.();
+    }, REENTRY_DELAY_MS);
+  };
+
+  async function checkForLogin() {
+    const state = await navigationService.getStateAsync().catch(() => undefined);
+    if (isOver || !UserProviderModule.getLoginState() || isLoggedIn) return;
+
+    const route = state?.routes.find(({ key }) => key === navigation.state.key);
+    if (!state || !route) return;
+    if (route === state.routes[state.index]) {
+      startAgain();
+    } else if (navigation.isNative) {
+      stopListeningForFocus?.();
+      stopListeningForFocus = navigation.addListener('focus', onReenter) as () => void;
+    } else {
+      const { transition } = (route.params ?? {}) as { transition?: object };
+      navigation.setParams({ transition: { ...transition, onReenter } });
+    }
+  }
+
+  const subscription = AppState.addEventListener('change', (appState) => {
+    const isBack = /inactive|background/.test(lastAppState) && appState === 'active';
+    lastAppState = appState;
+    const current = UserProviderModule.getLoginState();
+    if (isBack && current) {
+      checkForLogin();
+    } else if (current !== isLoggedIn) {
+      isLoggedIn = current;
+      onChange(current);
+    }
+  });
+
+  return () => {
+    isOver = true;
+    subscription.remove();
+    stopListeningForFocus?.();
+    clearTimeout(reentry);
+  };
+}

@@ -1,0 +1,84 @@
+import { host } from '@host/testing/host';
+import { renderScreen } from '@host/testing/render';
+import { act, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { AppState, type AppStateStatus, Text } from 'react-native';
+import { navigationService } from '@/shared/navigation/navigationService';
+import type { NavigationOptions } from '@/shared/navigation/types';
+import { withLoginRequired } from './withLoginRequired';
+import { withLoginState } from './withLoginState';
+
+const load = jest.fn();
+
+function Policies({ isLoggedIn }: { isLoggedIn?: boolean }) {
+  useEffect(load, []);
+  return <Text>{isLoggedIn ? 'my policies' : 'log in first'}</Text>;
+}
+
+let tellAppState: (state: AppStateStatus) => void;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  host.settings.loggedIn = false;
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    tellAppState = listener as typeof tellAppState;
+    return { remove() {} };
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+/** Leaves the app, where the user logs in or out, and comes back. */
+async function comeBack({ loggedIn }: { loggedIn: boolean }) {
+  act(() => tellAppState('background'));
+  host.settings.loggedIn = loggedIn;
+  await act(async () => tellAppState('active'));
+}
+
+test.each([
+  [undefined, 2],
+  [{ shouldRemount: true }, 2],
+  [{ shouldRemount: false }, 1],
+  [{}, 1],
+])(
+  'with options %j a login elsewhere makes the screen load %d times in all',
+  async (options, times) => {
+    renderScreen(withLoginState(options)(Policies));
+    screen.getByText('log in first');
+    await comeBack({ loggedIn: true });
+    screen.getByText('my policies');
+    expect(load).toHaveBeenCalledTimes(times);
+  },
+);
+
+test('a covered screen starts again once, 300 ms after the user is back at it', async () => {
+  renderScreen(withLoginState()(Policies), { screens: { 'Test/Next': () => null } });
+  act(() => navigationService.push({ routeName: 'Test/Next' }));
+  await comeBack({ loggedIn: true });
+  act(() => navigationService.pop());
+  act(() => jest.advanceTimersByTime(299));
+  expect(load).toHaveBeenCalledTimes(1);
+  act(() => jest.advanceTimersByTime(1));
+  screen.getByText('my policies');
+  expect(load).toHaveBeenCalledTimes(2);
+});
+
+const MemberPage = Object.assign(Policies, {
+  navigationOptions: { title: 'Policies' } as NavigationOptions,
+});
+
+test('a page for members gives way to the prompt as soon as nobody is logged in', async () => {
+  host.settings.loggedIn = true;
+  renderScreen(withLoginRequired(MemberPage, () => <Text>please log in</Text>));
+  screen.getByText('Policies');
+  screen.getByText('my policies');
+
+  await comeBack({ loggedIn: false });
+  screen.getByText('Member-only Feature');
+  screen.getByText('please log in');
+  expect(screen.queryByText('Policies')).toBeNull();
+  expect(screen.queryByText('my policies')).toBeNull();
+
+  await comeBack({ loggedIn: true });
+  screen.getByText('Policies');
+  screen.getByText('my policies');
+});

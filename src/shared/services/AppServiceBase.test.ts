@@ -1,0 +1,124 @@
+import { answerRequests } from '@host/testing/backend';
+import { callsTo, host, setPlatform } from '@host/testing/host';
+import { AppServiceBase } from './AppServiceBase';
+import { contentService } from './clients/contentService';
+import type { ServiceError } from './ServiceError';
+
+const session = { qvLifetime: 'lifetime-7f3a', qvSession: 'session-19c2' };
+const wafHeader = 'x-waf-token';
+
+const send = () => contentService.fetch('POST', '/v2/feed', { page: 1 }, { [wafHeader]: 'old' });
+const failureOf = (request: Promise<unknown>): Promise<ServiceError> =>
+  request.then(
+    () => Promise.reject(new Error('The request went through.')),
+    (error) => error,
+  );
+
+test.each`
+  os           | clientInterface | waf
+  ${'ios'}     | ${'mobile-iOS'} | ${'waf-51e0'}
+  ${'android'} | ${undefined}    | ${'old'}
+  ${'web'}     | ${'mobile'}     | ${'old'}
+`('a request from $os says who asks', async ({ os, clientInterface, waf }) => {
+  setPlatform(os);
+  const sent = answerRequests({ status: 200, data: { feed: [] } });
+  expect(await send()).toEqual({ status: 200, data: { feed: [] } });
+  expect(sent).toMatchObject([
+    { method: 'POST', url: 'https://content.api.quorvanta.com/en-id/v2/feed' },
+  ]);
+  expect(sent[0].headers[wafHeader]).toBe(waf);
+  expect(sent[0].body).toEqual({ data: { page: 1 }, context: session, clientInterface });
+});
+
+test('requests that overlap each carry the session that was read for them', async () => {
+  const sent = answerRequests({ status: 200 });
+  jest
+    .spyOn(host.modules.QVNUserProvider, 'getQvContextAsync')
+    .mockResolvedValueOnce({ qvSession: 'first' })
+    .mockResolvedValueOnce({ qvSession: 'second' });
+  await Promise.all([send(), send()]);
+  expect(sent.map(({ body }) => body)).toMatchObject([
+    { context: { qvSession: 'first' } },
+    { context: { qvSession: 'second' } },
+  ]);
+});
+
+test('nothing is sent when the session cannot be read', async () => {
+  const sent = answerRequests({ status: 200 });
+  jest.spyOn(host.modules.QVNUserProvider, 'getQvContextAsync').mockRejectedValue(new Error());
+  expect(await failureOf(send())).toEqual({});
+  expect(sent).toEqual([]);
+});
+
+test.each([
+  [15000, 10000],
+  [10000, 10000],
+  [8000, 8000],
+])('of %i ms a request may take %i ms', async (timeout, sentTimeout) => {
+  const service = new (class extends AppServiceBase {
+    timeout = timeout;
+    getBaseUrl = () => 'https://content.api.quorvanta.com';
+  })();
+  const sent = answerRequests('no answer');
+  jest.useFakeTimers();
+  const failure = failureOf(service.fetch('POST', '/slow'));
+  await jest.advanceTimersByTimeAsync(sentTimeout - 1);
+  const isOver = jest.fn();
+  failure.then(isOver);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(isOver).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  jest.useRealTimers();
+  expect(await failure).toMatchObject({ code: 'ECONNABORTED', response: undefined });
+  expect(sent[0].timeout).toBe(sentTimeout);
+});
+
+const mfa = {
+  errorType: 'NOT_AUTHORIZED',
+  action: 'MFA_REQUIRED',
+  mfaMethod: 'OTP',
+  userAuthSessionId: 'auth-1',
+  challengeCode: 'code-2',
+};
+
+test.each`
+  step             | args                                           | body
+  ${'reauthorize'} | ${[]}                                          | ${{ action: 'REAUTHORIZE' }}
+  ${'relogin'}     | ${[]}                                          | ${{ action: 'LOGIN' }}
+  ${'handleMFA'}   | ${['auth-1', 'code-2', 'OTP', 'MFA_REQUIRED']} | ${mfa}
+`('after a 403 and the host step $step the request is repeated', async ({ step, args, body }) => {
+  const sent = answerRequests({ status: 403, data: body }, { status: 200, data: 'let in' });
+  jest
+    .spyOn(host.modules.QVNUserProvider, 'getQvContextAsync')
+    .mockResolvedValueOnce({ qvSession: 'expired' })
+    .mockResolvedValueOnce({ qvSession: 'renewed' });
+  expect((await send()).data).toBe('let in');
+  expect(callsTo('QVNAuthorization', step)).toEqual([args]);
+  expect(sent).toMatchObject([
+    { body: { data: { page: 1 }, context: { qvSession: 'expired' } } },
+    { url: sent[0].url, body: { data: { page: 1 }, context: { qvSession: 'renewed' } } },
+  ]);
+});
+
+test('a backend that refuses every time is given up', async () => {
+  const sent = answerRequests({ status: 403, data: { action: 'REAUTHORIZE' } });
+  expect((await failureOf(send())).response?.status).toBe(403);
+  expect(callsTo('QVNAuthorization', 'reauthorize')).toHaveLength(2);
+  expect(sent).toHaveLength(3);
+});
+
+test.each`
+  answer                                               | response
+  ${{ status: 403, data: { action: 'LOGIN' } }}        | ${{ status: 403, data: { action: 'LOGIN' }, authorizationResult: 'FAILED' }}
+  ${{ status: 403, data: { ...mfa, mfaMethod: '' } }}  | ${{ status: 403, data: { ...mfa, mfaMethod: '' }, authorizationResult: '' }}
+  ${{ status: 403 }}                                   | ${{ status: 403, data: '' }}
+  ${{ status: 500, data: { errorMessage: 'Broken' } }} | ${{ status: 500, data: { errorMessage: 'Broken' } }}
+  ${'no connection'}                                   | ${undefined}
+`('the caller learns of $answer', async ({ answer, response }) => {
+  const sent = answerRequests(answer);
+  jest.spyOn(host.modules.QVNAuthorization, 'relogin').mockResolvedValue('FAILED');
+  const failure = await failureOf(send());
+  expect(failure.response).toEqual(response);
+  expect(JSON.stringify(failure)).not.toContain(session.qvSession);
+  expect(sent).toHaveLength(1);
+});

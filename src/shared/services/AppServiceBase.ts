@@ -1,0 +1,110 @@
+import type { SessionContext } from '@/platform/hostModules';
+import { isiOS, isWeb } from '@/platform/operatingSystem';
+import { AUTHORIZED, AuthorizationAction } from '@/platform/requests/AuthorizationAction';
+import { appEnvironment } from '@/platform/requests/appEnvironment';
+import {
+  BaseZNKService,
+  type RequestAnswer,
+  type RequestArguments,
+  type RequestConfiguration,
+  type RequestError,
+} from '@/platform/requests/BaseZNKService';
+import { WafModule } from '@/platform/requests/WafModule';
+import { UserProviderModule } from '@/platform/UserProviderModule';
+import {
+  type AuthorizationErrorBody,
+  isLoggedOut,
+  isMFARequired,
+  isNotAuthorized,
+} from './authorizationError';
+import { httpErrorCodes } from './httpErrorCodes';
+import type { ServiceError } from './ServiceError';
+import { serviceAddress } from './serviceAddress';
+
+declare global {
+  interface Console {
+    /** Where a development tool may listen; start-up gives it a function that does nothing. */
+    tool?: (...details: unknown[]) => void;
+  }
+}
+
+const MAX_TIMEOUT = 10000;
+
+/** How often one call is sent again after the host has authorised the traveller anew. */
+const MAX_REPEATS = 2;
+
+/** Every backend client of the screens: sends the host's session and gets a traveller past a 403. */
+export class AppServiceBase extends BaseZNKService {
+  logger = (...details: unknown[]) => {
+    if (!isWeb()) console.tool?.(...details);
+  };
+  /** The session of the latest request. */
+  context: SessionContext = {};
+
+  handleError(_request: RequestConfiguration, error: RequestError): never {
+    throw error;
+  }
+
+  getData(...values: Parameters<BaseZNKService['getData']>) {
+    const record = super.getData(...values);
+    if (isiOS()) record.clientInterface = 'mobile-iOS';
+    else if (isWeb()) record.clientInterface = 'mobile';
+    return record;
+  }
+
+  getContext(extra?: object) {
+    return { ...extra, ...this.context };
+  }
+
+  _getConfig(...request: Parameters<BaseZNKService['_getConfig']>) {
+    const configuration = super._getConfig(...request);
+    configuration.timeout = Math.min(configuration.timeout, MAX_TIMEOUT);
+    return configuration;
+  }
+
+  async fetch<Body = unknown>(...request: RequestArguments): Promise<RequestAnswer<Body>> {
+    const [method, path, body, callerHeaders, extra] = request;
+    let headers = callerHeaders;
+    for (let repeats = 0; ; repeats++) {
+      // The request is put together before anything else runs, so it carries this very context.
+      this.context = await UserProviderModule.getQvContextAsync();
+      if (isiOS()) headers = { ...headers, ...WafModule.getWafHeaders() };
+      try {
+        return await super.fetch(method, path, body, headers, extra);
+      } catch (error) {
+        const { response } = error as ServiceError;
+        const isForbidden = response?.status === httpErrorCodes.HTTP_ERROR_FORBIDDEN;
+        if (!isForbidden || !response.data || repeats === MAX_REPEATS) throw error;
+
+        const result = await authorize(response.data);
+        if (result !== AUTHORIZED) {
+          response.authorizationResult = result;
+          throw error;
+        }
+      }
+    }
+  }
+
+  getDomainName(): string {
+    throw new Error('Must implement getDomainName function.');
+  }
+
+  isStaging(): boolean {
+    return appEnvironment.isStaging();
+  }
+
+  getStagingUrl(): string {
+    return serviceAddress(appEnvironment.getStagingURLWithDomain(this.getDomainName()));
+  }
+}
+
+/** Shows the host's step that the body asks for; the result is empty when it asks for none. */
+async function authorize(body: AuthorizationErrorBody): Promise<string> {
+  if (isNotAuthorized(body)) return AuthorizationAction.reauthorize();
+  if (isLoggedOut(body)) return AuthorizationAction.relogin();
+  if (isMFARequired(body)) {
+    const { userAuthSessionId, challengeCode, mfaMethod, action } = body;
+    return AuthorizationAction.handleMFA(userAuthSessionId, challengeCode, mfaMethod, action);
+  }
+  return '';
+}

@@ -1,0 +1,6 @@
+import { MISSION_CORE } from '@/shared/navigation/missionConstants';
+
+export const PERSIST_STATE = `${MISSION_CORE}/Persist`;
+export const COACHMARK_REDUCER = 'coachmark';
+export const STD_BOOKING_REDUCER = 'stdBooking';
+export const DEBUG_SETTING_REDUCER = 'debugSetting';

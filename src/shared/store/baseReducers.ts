@@ -1,0 +1,17 @@
+import { stdBookingReducer } from '@/booking-form/stdBookingReducer';
+import {
+  COACHMARK_REDUCER,
+  DEBUG_SETTING_REDUCER,
+  PERSIST_STATE,
+  STD_BOOKING_REDUCER,
+} from './baseReducerKeys';
+import { coachmarkReducer } from './coachmarkReducer';
+import { debugSettingReducer } from './debugSettingReducer';
+import { persistStateReducer } from './persistStateReducer';
+
+export const baseReducers = {
+  [PERSIST_STATE]: persistStateReducer,
+  [COACHMARK_REDUCER]: coachmarkReducer,
+  [STD_BOOKING_REDUCER]: stdBookingReducer,
+  [DEBUG_SETTING_REDUCER]: debugSettingReducer,
+};

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { WebView } from 'react-native-webview';
+import { R } from '@/kits/znk';
+import { videoPlayerPage } from './videoPlayerPage';
+
+interface EmbeddedVideoPlayerProps {
+  videoId: string;
+}
+
+/** Plays a video of the outside video site in a dark page that fills its parent. */
+export default function EmbeddedVideoPlayer({ videoId }: EmbeddedVideoPlayerProps) {
+  return (
+    <View style={styles.box}>
+      <WebView
+        source={{ html: videoPlayerPage(videoId) }}
+        originWhitelist={['*']}
+        onShouldStartLoadWithRequest={staysInPlayer}
+        allowsFullscreenVideo
+        mediaPlaybackRequiresUserAction={false}
+        bounces={false}
+        scalesPageToFit
+        style={styles.page}
+        testID="embedded-video-player"
+      />
+    </View>
+  );
+}
+
+/** The site's own watch page would replace the player. */
+const staysInPlayer = ({ url }: { url: string }) => !url.includes('watch');
+
+const styles = StyleSheet.create({
+  box: { flex: 1, backgroundColor: R.color.darkPrimary },
+  page: { flex: 1, backgroundColor: 'transparent' },
+});
