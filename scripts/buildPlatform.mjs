@@ -3,8 +3,8 @@
  * sizes as JSON.
  */
 import { execFile } from 'node:child_process';
-import { createHash } from 'node:crypto';
-import { copyFile, mkdir, rm, writeFile } from 'node:fs/promises';
+import { existsSync } from 'node:fs';
+import { copyFile, mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { availableParallelism } from 'node:os';
 import path from 'node:path';
 import { promisify } from 'node:util';
@@ -47,7 +47,7 @@ function dealModules(graph, [sharedEntry, ...featureEntries], runFirst) {
 }
 
 /** Takes the place of Metro's own serializer, which makes one package of everything. */
-function writePackages(packages, entryPoint, preModules, graph, options) {
+function splitIntoPackages(packages, entryPoint, preModules, graph, options) {
   const entries = Array.from(
     graph.dependencies.get(entryPoint).dependencies.values(),
     ({ absolutePath }) => absolutePath,
@@ -86,36 +86,33 @@ async function copyAssets(assets) {
   }
 }
 
-/** The same package for the phones' engine, which opens it without reading its text first. */
-async function writeBytecode(name, code) {
-  const systems = {
-    linux: 'linux64-bin/hermesc',
-    darwin: 'osx-bin/hermesc',
-    win32: 'win64-bin/hermesc.exe',
-  };
+const compilers = {
+  darwin: 'osx-bin/hermesc',
+  linux: 'linux64-bin/hermesc',
+  win32: 'win64-bin/hermesc.exe',
+};
+
+/** Writes a package, for the phones also as bytecode, which their engine opens without reading a text. */
+async function writePackage(name, code) {
+  const source = path.join(folder, `${name}.js`);
+  const bytecode = path.join(folder, `${name}.hbc`);
+  const isWritten = (await readFile(source, 'utf8').catch(() => '')) === code;
+  if (isWritten && (platform === 'web' || existsSync(bytecode))) return;
+  await writeFile(source, code);
+  if (platform === 'web') return;
   const compiler = path.join(
     root,
     'node_modules/hermes-compiler/hermesc',
-    systems[process.platform],
+    compilers[process.platform],
   );
-  const hash = createHash('sha256').update(code).digest('hex');
-  const cached = path.join(root, '.cache/bytecode', hash);
-  const target = path.join(folder, `${name}.hbc`);
-  try {
-    await copyFile(cached, target);
-  } catch {
-    const source = path.join(folder, `${name}.js`);
-    await promisify(execFile)(compiler, ['-O', '-w', '-emit-binary', '-out', target, source]);
-    await mkdir(path.dirname(cached), { recursive: true });
-    await copyFile(target, cached);
-  }
+  await promisify(execFile)(compiler, ['-O', '-w', '-emit-binary', '-out', bytecode, source]);
 }
 
 const packages = new Map();
 const config = Metro.mergeConfig(await Metro.loadConfig({ cwd: root }), {
   maxWorkers: Math.ceil(availableParallelism() / PLATFORMS_AT_ONCE),
   reporter: { update() {} },
-  serializer: { customSerializer: (...bundle) => writePackages(packages, ...bundle) },
+  serializer: { customSerializer: (...bundle) => splitIntoPackages(packages, ...bundle) },
 });
 const { assets } = await Metro.runBuild(config, {
   entry: 'scripts/allPackages.js',
@@ -124,14 +121,13 @@ const { assets } = await Metro.runBuild(config, {
   output: { build: (server, options, extras) => server.build(options, extras) },
 });
 
-await rm(folder, { recursive: true, force: true });
 await mkdir(folder, { recursive: true });
+for (const entry of await readdir(folder, { withFileTypes: true })) {
+  if (entry.isDirectory()) await rm(path.join(folder, entry.name), { recursive: true });
+}
 await Promise.all([
   copyAssets(assets),
-  ...Array.from(packages, async ([name, code]) => {
-    await writeFile(path.join(folder, `${name}.js`), code);
-    if (platform !== 'web') await writeBytecode(name, code);
-  }),
+  ...Array.from(packages, ([name, code]) => writePackage(name, code)),
 ]);
 console.log(
   JSON.stringify(Object.fromEntries(Array.from(packages, ([name, code]) => [name, code.length]))),

@@ -12,6 +12,9 @@ const contentTypes = {
   '.json': 'application/json',
 };
 
+/** Where the screens lead a browser that leaves them; the web site would be there. */
+const webSitePages = new Set(['/', '/destination']);
+
 /** The page's own modules: browsers read them as they are, but for their types. */
 const pageModule = /^\/(host\/.+|src\/platform\/requests\/backendHosts)$/;
 
@@ -60,7 +63,7 @@ export async function servePage(request, response, next) {
   try {
     if (address.startsWith('/backend/')) {
       await answerBackend(request, response, address.slice('/backend'.length));
-    } else if (address === '/') {
+    } else if (webSitePages.has(address)) {
       send(await readFile(path.join(root, 'host/page/index.html')), contentTypes['.html']);
     } else if (address.startsWith('/host/') && address.endsWith('.css')) {
       send(await readFile(path.join(root, address)), contentTypes['.css']);

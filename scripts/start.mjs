@@ -48,4 +48,9 @@ const building = await listen(0);
 await (await fetch(`${building}/packages/shared.js`)).arrayBuffer();
 server.closeAllConnections();
 await new Promise((resolve) => server.close(resolve));
-console.log(await listen(port));
+try {
+  console.log(await listen(port));
+} catch (error) {
+  console.error(error.message);
+  process.exit(1);
+}

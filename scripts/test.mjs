@@ -1,35 +1,12 @@
-/*
- * Runs every check of the system. Needs nothing installed beforehand but Node.js and Chromium, so nothing
- * but Node's own modules may be imported here at the start.
- */
+/* Runs every check of the system and prints how each group went. */
 import { spawn } from 'node:child_process';
-import { readdirSync, readFileSync } from 'node:fs';
+import { readdirSync } from 'node:fs';
 import path from 'node:path';
 import { run } from 'node:test';
+import { findChromium } from './checks/findChromium.mjs';
 
 const root = path.resolve(import.meta.dirname, '..');
-const readJson = (file) => JSON.parse(readFileSync(path.join(root, file), 'utf8'));
 const totals = { passed: 0, failed: 0 };
-
-function isNodeTooOld() {
-  const wanted = readJson('package.json').engines.node.replace('>=', '').split('.').map(Number);
-  const found = process.versions.node.split('.').map(Number);
-  const first = wanted.findIndex((number, index) => number !== found[index]);
-  return first >= 0 && found[first] < wanted[first];
-}
-
-/** Whether each package is there in the version that the lock file names. */
-function isInstalled() {
-  try {
-    const installed = readJson('node_modules/.package-lock.json').packages;
-    return Object.entries(readJson('package-lock.json').packages).every(
-      ([place, { version, optional }]) =>
-        !place || optional || installed[place]?.version === version,
-    );
-  } catch {
-    return false;
-  }
-}
 
 /** Runs a program of Node.js to its end. */
 function execute(script, ...args) {
@@ -45,7 +22,7 @@ function execute(script, ...args) {
   });
 }
 
-/** Prints how a group of checks went, with the output of what failed. */
+/** Prints how a group of checks went, with the output of what failed. Resolves with whether all is well. */
 async function report(name, check) {
   const start = performance.now();
   const { passed, failures } = await check();
@@ -55,6 +32,7 @@ async function report(name, check) {
   const failed = failures.length > 0 ? `, ${failures.length} failed` : '';
   console.log(`${failed ? '✗' : '✓'} ${name}: ${passed} passed${failed} (${seconds} s)`);
   for (const failure of failures) console.log(`\n${failure.trim()}\n`);
+  return !failed;
 }
 
 async function command(script, ...args) {
@@ -82,17 +60,21 @@ async function unitTests() {
   return { passed: result.numPassedTests, failures };
 }
 
-async function browserTests() {
-  const { findChromium } = await import('./browser/browser.mjs');
-  if (!findChromium()) {
-    const advice = 'There is no Chromium: install it, or name its file in the variable CHROMIUM.';
-    return { passed: 0, failures: [advice] };
-  }
-  const folder = path.join(import.meta.dirname, 'browser');
-  const files = readdirSync(folder).filter((file) => file.endsWith('.test.mjs'));
+/** Opens the built packages: the browser's in Chromium, those of the phones in a stand-in for a phone. */
+async function packageTests() {
   const result = { passed: 0, failures: [] };
-  const tests = run({ files: files.map((file) => path.join(folder, file)), concurrency: true });
-  for await (const { type, data } of tests) {
+  const hasChromium = findChromium() !== undefined;
+  if (!hasChromium) {
+    result.failures.push(
+      'There is no Chromium: install it, or name its file in the variable CHROMIUM.',
+    );
+  }
+  const folder = path.join(import.meta.dirname, 'checks');
+  const files = readdirSync(folder)
+    .filter((file) => file.endsWith('.test.mjs') && (hasChromium || !file.startsWith('web')))
+    .map((file) => path.join(folder, file));
+  for await (const { type, data } of run({ files, concurrency: true })) {
+    if (data.details?.type === 'suite') continue;
     if (type === 'test:pass') result.passed += 1;
     if (type === 'test:fail') {
       const { error } = data.details;
@@ -102,30 +84,19 @@ async function browserTests() {
   return result;
 }
 
-if (isNodeTooOld()) {
-  console.error(
-    `Node.js ${process.versions.node} is too old: install ${readJson('package.json').engines.node}.`,
-  );
-  process.exit(1);
-}
-if (!isInstalled()) {
-  console.log('Installing packages …');
-  const { status } = await new Promise((resolve) => {
-    spawn('npm', ['ci', '--loglevel=error'], { cwd: root, stdio: 'inherit', shell: true }).on(
-      'close',
-      (status) => resolve({ status }),
-    );
-  });
-  if (status !== 0) process.exit(1);
+async function checkPackages() {
+  const isBuilt = await report('Build', () => command('scripts/build.mjs'));
+  if (isBuilt) await report('Built packages', packageTests);
 }
 
 await Promise.all([
   report('Types', () => command('node_modules/typescript/bin/tsc', '-p', '.')),
-  report('Style', () => command('node_modules/@biomejs/biome/bin/biome', 'ci', '.')),
+  report('Style', () =>
+    command('node_modules/@biomejs/biome/bin/biome', 'ci', '--colors=off', '.'),
+  ),
   report('Unit tests', unitTests),
-  report('Packages', () => command('scripts/build.mjs')),
+  checkPackages(),
 ]);
-await report('Browser', browserTests);
 
 console.log(`\n${totals.passed} passed, ${totals.failed} failed`);
 process.exitCode = totals.failed > 0 ? 1 : 0;

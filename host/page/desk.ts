@@ -21,11 +21,13 @@ const languages = {
  * ask of the application. It lives in a shadow tree of its own: neither styles nor texts mix with the screens.
  */
 export function createDesk(phone: Phone, { root, settings }: PageRequest) {
+  const hasBackButton = settings.os === 'android';
+  if (hasBackButton) document.documentElement.style.setProperty('--keys-height', '40px');
   const place = document.createElement('div');
   const desk = place.attachShadow({ mode: 'closed' });
   desk.innerHTML = `
     <link rel="stylesheet" href="/host/page/desk.css">
-    <div class="keys" ${settings.os === 'android' ? '' : 'hidden'}>
+    <div class="keys" ${hasBackButton ? '' : 'hidden'}>
       <button aria-label="Back button of the phone">
         <svg viewBox="0 0 24 24" width="20" height="20"><path d="M17 5v14L6 12z"/></svg>
       </button>
@@ -47,7 +49,7 @@ export function createDesk(phone: Phone, { root, settings }: PageRequest) {
   document.documentElement.append(place);
 
   const find = <Kind extends HTMLElement>(selector: string) => desk.querySelector(selector) as Kind;
-  find('h1').textContent = root ?? 'Quorvanta screens';
+  find('h1').textContent = root ?? 'No screen is open';
   find('.keys button').onclick = pressBack;
   find<HTMLFormElement>('form').onchange = (event) => {
     const { name, value } = event.target as HTMLSelectElement;

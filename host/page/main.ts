@@ -108,7 +108,7 @@ function linkTo({ title, root, deepLink, props }: Opening): HTMLAnchorElement {
   if (deepLink) address.set('deepLink', deepLink);
   if (props) address.set('props', JSON.stringify(props));
   const link = document.createElement('a');
-  link.href = `?${address}`;
+  link.href = `/?${address}`;
   link.textContent = title;
   return link;
 }

@@ -42,7 +42,8 @@ async function runScript(address: string): Promise<void> {
   try {
     await loaded;
   } catch {
-    throw new Error(await (await fetch(address)).text());
+    const answer = await (await fetch(address)).text();
+    throw new Error(answer.startsWith('{') ? JSON.parse(answer).message : answer);
   }
 }
 
@@ -86,6 +87,7 @@ export function createPhone(settings: HostSettings, { onlyShared }: { onlyShared
     if (front) emit(`APP_FOCUS_CHANGED_${front.tag}`, { isAppFocused });
   }
 
+  /** The names of the roots that can be opened. */
   async function loadRoots(): Promise<string[]> {
     await loadPackage('shared');
     return callable<AppRegistry>('AppRegistry').getAppKeys();
@@ -93,7 +95,8 @@ export function createPhone(settings: HostSettings, { onlyShared }: { onlyShared
 
   /** Opens a root above the others; resolves with the tag under which it can be closed. */
   async function open(root: string, props: object = {}): Promise<number> {
-    await loadPackage('shared');
+    const roots = await loadRoots();
+    if (!roots.includes(root)) throw new Error(`There is no root named "${root}".`);
     const feature = packageOfRoot[root];
     if (feature && !onlyShared) await loadPackage(feature);
 
@@ -120,7 +123,6 @@ export function createPhone(settings: HostSettings, { onlyShared }: { onlyShared
     callable<AppRegistry>('AppRegistry').unmountApplicationComponentAtRootTag(view.application);
     view.element.remove();
     tellFocus(true);
-    phone.lastClosed = view;
     phone.onViewsChanged?.();
   }
 
@@ -139,7 +141,6 @@ export function createPhone(settings: HostSettings, { onlyShared }: { onlyShared
   const phone = {
     host,
     views,
-    lastClosed: undefined as OpenView | undefined,
     onViewsChanged: undefined as (() => void) | undefined,
     loadRoots,
     open,

@@ -30,11 +30,10 @@ export function redirectRequests({ delay, fail }: PageRequest['backend']): void 
 
   const { fetch } = window;
   window.fetch = (input, init) => {
-    const request = new Request(input, init);
-    const redirected = onThisServer(request.url);
-    if (!redirected) return fetch(request);
-    const onServer = new Request(redirected, request);
-    for (const header of behaviour) onServer.headers.set(...header);
-    return fetch(onServer);
+    const redirected = input instanceof Request ? undefined : onThisServer(input);
+    if (!redirected) return fetch(input, init);
+    const headers = new Headers(init?.headers);
+    for (const header of behaviour) headers.set(...header);
+    return fetch(redirected, { ...init, headers });
   };
 }

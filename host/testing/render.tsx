@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import type { Store } from 'redux';
 import { SmartKeyProvider, ZNKContainer } from '@/kits/znk';
 import { InitialPropertiesProvider } from '@/platform/InitialPropertiesProvider';
+import { composeNavigator } from '@/shared/navigation/composeNavigator';
 import { QuorvantaNavigator } from '@/shared/navigation/QuorvantaNavigator';
 import type {
   RootInitialProps,
@@ -12,7 +13,6 @@ import type {
   ScreenComponent,
   ScreenMap,
 } from '@/shared/navigation/types';
-import { withPageStateProvider } from '@/shared/pageState/withPageStateProvider';
 import { createAppStore } from '@/shared/store/createAppStore';
 
 interface Surroundings {
@@ -44,16 +44,18 @@ export function renderScreen(
   for (const [routeName, screen] of Object.entries({ [FIRST_ROUTE]: Screen, ...screens })) {
     routes[routeName] = { key: routeName, routeName, path: routeName, screen };
   }
-  const Navigator = withPageStateProvider()(QuorvantaNavigator);
+  const Navigator = composeNavigator(({ rootTag }) => (
+    <QuorvantaNavigator
+      rootTag={rootTag}
+      navigationMapping={routes}
+      initialRoute={{ routeName: FIRST_ROUTE, params }}
+    />
+  ));
   const root = (
     <Provider store={store}>
       <ZNKContainer>
         <InitialPropertiesProvider initialProps={initialProps}>
-          <Navigator
-            rootTag={initialProps.rootTag}
-            navigationMapping={routes}
-            initialRoute={{ routeName: FIRST_ROUTE, params }}
-          />
+          <Navigator {...initialProps} />
         </InitialPropertiesProvider>
       </ZNKContainer>
     </Provider>

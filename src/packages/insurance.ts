@@ -1,1 +1,2 @@
+/** The package of insurance. It binds no root yet, so "INSURANCE" keeps its fallback. */
 export {};

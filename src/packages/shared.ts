@@ -22,6 +22,7 @@ const roots: [name: string, root: () => ComponentType<any>][] = [
   ['PROMO', () => DefaultRoot],
 ];
 
+console.tool = () => {};
 for (const { typography, KZTypography } of [R, appResources]) {
   patchTypography(typography);
   patchTypography(KZTypography);

@@ -1,1 +1,2 @@
+/** The package of universal pages. It binds no root yet, so "UNIVERSAL_PAGE" keeps its fallback. */
 export {};

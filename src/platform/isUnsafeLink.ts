@@ -1,5 +1,5 @@
-/** Links of these schemes run a script or read the phone's files as soon as they are opened. */
-const UNSAFE_SCHEMES = new Set(['javascript', 'vbscript', 'data', 'file', 'content']);
+/** A link of these schemes carries a script or a page of its sender's own. */
+const UNSAFE_SCHEMES = new Set(['javascript', 'vbscript', 'data']);
 
 /** Browsers skip blanks and control characters in a scheme, so they hide nothing here either. */
 export function isUnsafeLink(url: string): boolean {

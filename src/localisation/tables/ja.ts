@@ -4,9 +4,9 @@ const texts: TranslationTable = {
   general_button_close: '閉じる',
   general_button_try_again: 'もう一度試す',
   general_error_internal_server_error:
-    'サーバーエラーが発生しました。ご不便をおかけして申し訳ございません。しばらくしてからもう一度お試しください。',
+    'サーバーエラーが発生しました。しばらくしてからもう一度お試しください。',
   general_error_maintenace_mode_message:
-    '申し訳ございません。ただいまメンテナンス中です。再開まで今しばらくお待ちください。',
+    'ただいまメンテナンス中です。再開までしばらくお待ちください。',
   general_error_maintenace_mode_title: '一時的なシステムエラーが発生しました',
   general_error_no_internet_message: 'インターネット接続をご確認のうえ、もう一度お試しください',
   general_error_no_internet_title: 'インターネットに接続されていません',

@@ -22,7 +22,7 @@ import {
   useNavigationCompat,
 } from './navigationCompat';
 import { navigationService } from './navigationService';
-import { isBackFromFirstScreen, stackRouter } from './stackRouter';
+import { leaveOnBack, stackRouter } from './stackRouter';
 import { toNativeStackOptions } from './toNativeStackOptions';
 import type { NavigationOptions, RouteData, RouteMap, ScreenComponent } from './types';
 import { useOnce } from './useOnce';
@@ -79,10 +79,7 @@ export const QuorvantaNavigator = memo(function QuorvantaNavigator({
         documentTitle={{ enabled: false }}
         onReady={() => navigationService.getStateAsync().then(trackByNavigationState)}
         onStateChange={trackByNavigationState}
-        onUnhandledAction={(action) => {
-          const state = container.current?.getRootState();
-          if (state && isBackFromFirstScreen(action, state)) nativeNavigation.finish();
-        }}
+        onUnhandledAction={leaveOnBack(container, () => nativeNavigation.finish())}
       >
         <Stack.Navigator
           initialRouteName={firstRoute?.routeName}

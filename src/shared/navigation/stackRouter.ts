@@ -1,11 +1,13 @@
 import type {
   NavigationAction,
+  NavigationContainerRef,
   NavigationState,
   ParamListBase,
   Router,
   RouterConfigOptions,
   StackNavigationState,
 } from '@react-navigation/native';
+import type { RefObject } from 'react';
 import type { RouteParams } from './types';
 
 type StackState = StackNavigationState<ParamListBase>;
@@ -84,3 +86,15 @@ export const isBackFromFirstScreen = (
   { type }: NavigationAction,
   { index }: NavigationState,
 ): boolean => index === 0 && (type === 'GO_BACK' || type === 'POP');
+
+/** For actions that no stack takes: back on the first screen leaves the root. */
+export const leaveOnBack =
+  (
+    container: RefObject<NavigationContainerRef<ParamListBase> | null>,
+    leave: (state: NavigationState) => void,
+  ) =>
+  (action: NavigationAction): void => {
+    const state = container.current?.getRootState();
+    if (state && isBackFromFirstScreen(action, state)) leave(state);
+    else if (__DEV__) console.warn(`No screen takes the action ${action.type}`, action.payload);
+  };

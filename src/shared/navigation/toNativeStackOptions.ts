@@ -13,7 +13,15 @@ export const drawNothing = () => null;
  * over the other.
  */
 export function toNativeStackOptions(options: NavigationOptions): NativeStackNavigationOptions {
-  const { header, headerCenter, headerLeft, headerRight, gesturesEnabled, ...native } = options;
+  const {
+    header,
+    headerCenter,
+    headerLeft,
+    headerRight,
+    headerTranslucent,
+    gesturesEnabled,
+    ...native
+  } = options;
 
   if ('headerCenter' in options) {
     const isEmpty = !headerCenter || headerCenter === drawNothing;
@@ -33,6 +41,10 @@ export function toNativeStackOptions(options: NavigationOptions): NativeStackNav
     native.headerRight = headerRight || null;
     native.headerRightBackgroundVisible = false;
     native.headerRightContainerStyle = isiOS() ? browserBar.rightOniOS : browserBar.right;
+  }
+  if ('headerTranslucent' in options) native.headerTransparent = headerTranslucent;
+  if (typeof native.statusBarStyle === 'string') {
+    native.statusBarStyle = native.statusBarStyle.replace('-content', '');
   }
   if ('gesturesEnabled' in options) native.gestureEnabled = gesturesEnabled;
   if (header) native.header = typeof header === 'function' ? header : () => header;

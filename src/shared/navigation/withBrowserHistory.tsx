@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 import { type ComponentType, type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
 import { isWeb } from '@/platform/operatingSystem';
-import { isBackFromFirstScreen } from './stackRouter';
+import { leaveOnBack } from './stackRouter';
 
 type TopLevelNavigator = NavigationContainerRef<ParamListBase>;
 
@@ -32,10 +32,7 @@ export function withBrowserHistory<Props extends object>(
       <NavigationContainer
         ref={container}
         documentTitle={{ enabled: false }}
-        onUnhandledAction={(action) => {
-          const state = container.current?.getRootState();
-          if (state && isBackFromFirstScreen(action, state)) onBackFromFirstScreen(state);
-        }}
+        onUnhandledAction={leaveOnBack(container, onBackFromFirstScreen)}
       >
         <Navigator {...props} />
       </NavigationContainer>

@@ -1,6 +1,6 @@
 import type { ServiceError } from '@/shared/services/ServiceError';
 
-/** How far a screen's loading operation has come. */
+/** How far a screen's loading has come. */
 export interface LoadState<Result = unknown> {
   isLoading: boolean;
   isError: boolean;
@@ -9,6 +9,4 @@ export interface LoadState<Result = unknown> {
   result?: Result;
   /** Repeats the failed run with its own arguments, whatever it is called with. */
   retry: (...ignored: unknown[]) => void;
-  getLoadingByKey(key: string): boolean;
-  getErrorByKey(key: string): ServiceError | undefined;
 }

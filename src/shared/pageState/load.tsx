@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { copyStatics } from '@/platform/copyStatics';
 import type { ScreenStatics } from '@/shared/navigation/types';
+import type { ServiceError } from '@/shared/services/ServiceError';
 import type { LoadState } from './LoadState';
 import { useLoadState } from './useLoad';
 import type { Operation } from './useOperationState';
@@ -15,16 +16,22 @@ export interface LoadProps<Result = unknown> {
       operation: Operation<Args, Value>,
       key?: string,
     ): Operation<Args, Value>;
+    getLoadingByKey(key: string): boolean;
+    getErrorByKey(key: string): ServiceError | undefined;
   };
 }
 
 /** Gives a class screen the load state of its operations. A function screen uses `useLoad`. */
-export function load<Props extends LoadProps<Result>, Result = unknown>(
-  Screen: ComponentType<Props> & ScreenStatics,
-) {
+export function load<Props extends LoadProps>(Screen: ComponentType<Props> & ScreenStatics) {
   function Loading(props: Omit<Props, 'load'>) {
-    const { load, follow } = useLoadState<Result>();
-    return <Screen {...(props as Props)} load={{ ...load, operation: follow }} />;
+    const { load, runs, follow } = useLoadState();
+    const keyedLoad: LoadProps['load'] = {
+      ...load,
+      operation: follow,
+      getLoadingByKey: (key) => runs.some((run) => run.mark === key && run.isLoading),
+      getErrorByKey: (key) => runs.find((run) => run.mark === key && run.isError)?.error,
+    };
+    return <Screen {...(props as Props)} load={keyedLoad} />;
   }
   return copyStatics(Loading, Screen);
 }

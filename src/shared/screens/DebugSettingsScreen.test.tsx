@@ -6,7 +6,7 @@ import { DebugSettingsScreen } from './DebugSettingsScreen';
 test('the navigation cache can be switched on and off again', async () => {
   const store = createAppStore();
   renderScreen(DebugSettingsScreen, { store });
-  expect(await screen.findByText('React Native debug settings')).toBeVisible();
+  expect(await screen.findByText('RN debug settings')).toBeVisible();
   expect(screen.queryByLabelText('Menu')).toBeNull();
 
   for (const enableNavigationCache of [true, false]) {

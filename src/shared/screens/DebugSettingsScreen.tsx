@@ -34,7 +34,7 @@ function DebugSettings() {
   );
 }
 
-DebugSettings.navigationOptions = { title: 'React Native debug settings', headerRight: null };
+DebugSettings.navigationOptions = { title: 'RN debug settings', headerRight: null };
 
 export const DebugSettingsScreen = wrapScreen(DebugSettings);
 

@@ -25,6 +25,6 @@ export function SettingsSection({ title, isLoading = false, children }: Settings
 
 const styles = StyleSheet.create({
   section: { padding: spacing.m },
-  box: { marginTop: spacing.xs, padding: spacing.m, backgroundColor: color.uiLightPrimary },
-  indicator: { alignSelf: 'center' },
+  box: { marginTop: spacing.xs, backgroundColor: color.uiLightPrimary },
+  indicator: { alignSelf: 'center', margin: spacing.m },
 });

@@ -1,6 +1,5 @@
 import type { CompatNavigation } from '@/shared/navigation/types';
 import EmbeddedVideoPlayer from '@/view-description/EmbeddedVideoPlayer';
-import { defaultHeaderStyle } from '../navigation/headers/buildHeaderOptions';
 import { wrapScreen } from './wrapScreen';
 
 interface VideoPlayerProps {
@@ -12,6 +11,6 @@ function VideoPlayer({ navigation }: VideoPlayerProps) {
   return <EmbeddedVideoPlayer videoId={navigation.getParam<string>('videoId')} />;
 }
 
-VideoPlayer.navigationOptions = { title: '', headerRight: null, headerStyle: defaultHeaderStyle };
+VideoPlayer.navigationOptions = { title: '', headerRight: null };
 
 export const VideoPlayerScreen = wrapScreen(VideoPlayer);

@@ -59,7 +59,8 @@ export function patchText(): void {
   const reactNative: TextComponents = require('react-native');
   replaceMember(reactNative, 'Text', withBrandTypeface);
   replaceMember(reactNative, 'TextInput', withBrandTypeface);
-  replaceMember(reactNative.Animated, 'Text', () =>
-    reactNative.Animated.createAnimatedComponent(reactNative.Text),
-  );
+  replaceMember(reactNative, 'Animated', (animated) => {
+    replaceMember(animated, 'Text', () => animated.createAnimatedComponent(reactNative.Text));
+    return animated;
+  });
 }

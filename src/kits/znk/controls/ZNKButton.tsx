@@ -138,7 +138,7 @@ function ZNKButtonBody({
             accessibilityRole="none"
             style={[
               styles.inner,
-              { flex: StyleSheet.flatten(style)?.flex || (isWeb() ? 1 : 0) },
+              { flex: StyleSheet.flatten(style)?.flex || (isWeb() ? 1 : undefined) },
               innerStyle,
             ]}
           >
@@ -154,6 +154,7 @@ function ZNKButtonBody({
                     marginRight: IconEnd ? R.spacing.xs : 0,
                     color: labelColor,
                   },
+                  styles.label,
                   visibility,
                 ]}
               >
@@ -203,7 +204,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     position: 'relative',
+    flexShrink: 1,
   },
+  label: { flexShrink: 1 },
   loading: { position: 'absolute', zIndex: 10 },
   hidden: { opacity: 0 },
   visible: {},

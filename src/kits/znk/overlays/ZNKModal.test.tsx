@@ -67,6 +67,18 @@ test('every attempt to leave is reported to the owner, who decides', () => {
   expect(screen.getByText('Terms')).toBeTruthy();
 });
 
+test('asked in the platform’s way, it leaves the window see-through', () => {
+  const onRequestClose = jest.fn();
+  const { rerender } = render(modal({ visible: true, animationType: 'fade', onRequestClose }));
+  expect(screen.getByText('Terms')).toBeTruthy();
+  expect(screen.queryByTestId('modal-backdrop')).toBeNull();
+  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+  expect(onRequestClose).toHaveBeenCalledTimes(1);
+  rerender(modal({ visible: false, animationType: 'fade' }));
+  finishMoving();
+  expect(screen.queryByText('Terms')).toBeNull();
+});
+
 test('drawn inside the screen, it takes the back button and hides what lies behind', () => {
   setPlatform('android');
   const onBackButtonPress = jest.fn();

@@ -145,26 +145,35 @@ function ModalLayer({
   }, [look, progress, height, swipe]);
 
   const latest = useLatest({
-    entrance: { toValue: 1, duration: animationInTiming, easing },
-    exit: { toValue: 0, duration: timing.normal, easing },
-    dimming: { toValue: backdropOpacity, duration: timing.normal },
-    clearing: { toValue: 0, duration: backdropTransitionOutTiming },
+    easing,
+    animationInTiming,
+    backdropOpacity,
+    backdropTransitionOutTiming,
     onModalWillShow,
     onModalShow,
     onGone,
   });
 
   useEffect(() => {
-    const { entrance, exit, dimming, clearing } = latest.current;
+    const now = latest.current;
     if (isShown) {
-      latest.current.onModalWillShow?.();
+      now.onModalWillShow?.();
       swipe.returnToPlace();
     } else {
       swipe.offset.stopAnimation();
     }
     const transition = Animated.parallel([
-      Animated.timing(progress, { ...(isShown ? entrance : exit), useNativeDriver: true }),
-      Animated.timing(dim, { ...(isShown ? dimming : clearing), useNativeDriver: true }),
+      Animated.timing(progress, {
+        toValue: isShown ? 1 : 0,
+        duration: isShown ? now.animationInTiming : timing.normal,
+        easing: now.easing,
+        useNativeDriver: true,
+      }),
+      Animated.timing(dim, {
+        toValue: isShown ? now.backdropOpacity : 0,
+        duration: isShown ? timing.normal : now.backdropTransitionOutTiming,
+        useNativeDriver: true,
+      }),
     ]);
     transition.start(({ finished }) => {
       if (finished) latest.current[isShown ? 'onModalShow' : 'onGone']?.();
@@ -187,7 +196,7 @@ function ModalLayer({
       {hasBackdrop && (
         <Pressable
           accessible={false}
-          focusable={false}
+          tabIndex={-1}
           testID="modal-backdrop"
           style={StyleSheet.absoluteFill}
           onPress={isShown ? onBackdropPress : undefined}
@@ -243,6 +252,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   box: { flex: 1, justifyContent: 'center', margin: R.spacing.m },
   /** Else a mouse that swipes would mark the texts under it. */
-  swipeable: { userSelect: 'none' },
+  swipeable: { userSelect: 'none' } as ViewStyle,
   inPlace: { ...StyleSheet.absoluteFill, zIndex: 1 },
 });

@@ -23,8 +23,13 @@ function drawTitle(headerTitle: HeaderSlot, title: string | undefined, owner: Co
 
 /** What stands in a header finds the screen of that header through the context. */
 const inHeaderOf = (screen: ScreenPair, drawContent: () => ReactNode) => () => (
-  <HeaderComponentContext value={screen}>{drawContent()}</HeaderComponentContext>
+  <HeaderComponentContext value={screen}>
+    <SlotContent drawContent={drawContent} />
+  </HeaderComponentContext>
 );
+
+/** A component of its own, since the functions that screens put in their headers may use hooks. */
+const SlotContent = ({ drawContent }: { drawContent: () => ReactNode }) => drawContent();
 
 export const titleRenderer = (
   headerTitle: HeaderSlot,

@@ -1,3 +1,6 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet, Text } from 'react-native';
 import type { SnackbarHandle, SnackbarOptions } from './createSnackbarPresenter';
@@ -36,6 +39,24 @@ test('without a page nothing shows, and a page that is gone takes no more bars',
   show({ message: 'Saved' });
   pass(0);
   expect(jest.getTimerCount()).toBe(0);
+});
+
+function openAndClosePage() {
+  const booking = { id: 7 };
+  const { unmount } = render(<ZNKContainer />);
+  show({ message: 'Saved', onClose: () => booking });
+  unmount();
+  return new WeakRef(booking);
+}
+
+test('nothing keeps a page that is gone in memory', async () => {
+  jest.useRealTimers();
+  const booking = openAndClosePage();
+  render(<Text>Another screen</Text>).unmount();
+  await pause(300);
+  setFlagsFromString('--expose-gc');
+  runInNewContext('gc')();
+  expect(booking.deref()).toBeUndefined();
 });
 
 test('the page that was drawn last shows the bars', () => {

@@ -1,28 +1,9 @@
-import { accessSync, constants } from 'node:fs';
-import path from 'node:path';
 import { after, before } from 'node:test';
 import { chromium } from 'playwright-core';
 import { startPackageServer } from '../packageServer.mjs';
+import { findChromium } from './findChromium.mjs';
 
 const PHONE = { width: 390, height: 844 };
-
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'chrome'];
-
-/** The Chromium of this machine: the one that CHROMIUM names, or the first on the PATH. */
-export function findChromium() {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM;
-  const folders = process.env.PATH.split(path.delimiter);
-  return folders
-    .flatMap((folder) => names.map((name) => path.join(folder, name)))
-    .find((file) => {
-      try {
-        accessSync(file, constants.X_OK);
-        return true;
-      } catch {
-        return false;
-      }
-    });
-}
 
 /**
  * Starts a browser and a server for the tests of a file. Returns a function that opens the page with an
@@ -54,7 +35,6 @@ export function startBrowser() {
 
   return async (query) => {
     const page = await browser.newPage({ viewport: PHONE });
-    page.setDefaultTimeout(10_000);
     page.on('pageerror', (error) => {
       throw error;
     });

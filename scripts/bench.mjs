@@ -1,0 +1,47 @@
+/*
+ * Measures the screens against others' ways to do the same, in one run of one browser. It prints ratios: bare
+ * times would say more about the machine.
+ */
+import path from 'node:path';
+import Metro from 'metro';
+import { chromium } from 'playwright-core';
+import { findChromium } from './checks/findChromium.mjs';
+
+const config = Metro.mergeConfig(
+  await Metro.loadConfig({ cwd: path.resolve(import.meta.dirname, '..') }),
+  { reporter: { update() {} } },
+);
+const { code } = await Metro.runBuild(config, {
+  entry: 'scripts/bench/index.ts',
+  platform: 'web',
+  output: {
+    build: (server, options) => server.build({ ...options, runModule: true }),
+    save: async () => {},
+  },
+});
+
+const browser = await chromium.launch({ executablePath: findChromium() });
+try {
+  const page = await browser.newPage();
+  page.on('pageerror', (error) => console.error(error));
+  // A page with an address, as a browser keeps nothing for one without.
+  await page.route('http://bench.localhost/', (route) =>
+    route.fulfill({ contentType: 'text/html', body: '<!doctype html><title>Bench</title>' }),
+  );
+  await page.goto('http://bench.localhost/');
+  await page.addScriptTag({ content: code });
+
+  const rows = [];
+  for (const [rival, times] of Object.entries(await page.evaluate('compareTextLookup()'))) {
+    rows.push([`a text lookup with ${rival} takes`, times, 'as long as ours', times >= 5]);
+  }
+  const opening = await page.evaluate('compareOpening()');
+  rows.push(['opening a root takes', opening, 'as long as a bare navigator', opening <= 1.3]);
+
+  for (const [what, times, compared, isMet] of rows) {
+    console.log(`${isMet ? '✓' : '✗'} ${what} ${times.toFixed(2)} times ${compared}`);
+    if (!isMet) process.exitCode = 1;
+  }
+} finally {
+  await browser.close();
+}

@@ -1,0 +1,93 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { type ComponentType, useEffect } from 'react';
+import { AppRegistry, StyleSheet, Text, View } from 'react-native';
+import { Provider } from 'react-redux';
+import { createFeatureNavigator } from '@/shared/navigation/createFeatureNavigator';
+import type { RootInitialProps } from '@/shared/navigation/types';
+import { useOnce } from '@/shared/navigation/useOnce';
+import { createAppStore } from '@/shared/store/createAppStore';
+import { useAppStore } from '@/shared/store/useAppStore';
+import { ratio } from './measure';
+
+const ROUNDS = 101;
+const BOOKINGS = 12;
+
+let screenIsThere = () => {};
+
+/** A first screen of the usual size: a dozen cards with three lines each. */
+function BookingList() {
+  useEffect(() => screenIsThere(), []);
+  return (
+    <View style={styles.page}>
+      {Array.from({ length: BOOKINGS }, (_, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes.
+        <View key={index} style={styles.card}>
+          <Text style={styles.title}>Jakarta to Singapore</Text>
+          <Text>{`Booking ${index + 1}`}</Text>
+          <Text>2 travellers</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, padding: 16 },
+  card: { padding: 12, marginBottom: 8, borderRadius: 6, backgroundColor: '#FFFFFF' },
+  title: { fontSize: 16, fontWeight: '600' },
+});
+
+const ROUTE = 'Bench/BookingList';
+
+function FeatureRoot(props: RootInitialProps) {
+  const store = useAppStore(createAppStore);
+  const Navigator = useOnce(() =>
+    createFeatureNavigator(props.rootTag, { [ROUTE]: BookingList }, { routeName: ROUTE }),
+  );
+  return (
+    <Provider store={store}>
+      <Navigator {...props} />
+    </Provider>
+  );
+}
+
+const Stack = createNativeStackNavigator();
+
+function BareRoot() {
+  return (
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name={ROUTE} component={BookingList} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}
+
+/** Opens a root as a host does and closes it again. */
+const opening = (name: string, root: ComponentType<RootInitialProps>) => {
+  AppRegistry.registerComponent(name, () => root);
+  return async () => {
+    const view = document.body.appendChild(document.createElement('div'));
+    view.style.cssText = 'display: flex; width: 390px; height: 844px';
+    const shown = new Promise<void>((resolve) => {
+      screenIsThere = resolve;
+    });
+    const start = performance.now();
+    const application = AppRegistry.runApplication(name, {
+      rootTag: view,
+      initialProps: { rootTag: 1 },
+    }) as unknown as { unmount(): void };
+    await shown;
+    const duration = performance.now() - start;
+    application.unmount();
+    view.remove();
+    // What closing leaves to do must not count for the next opening.
+    await new Promise((resolve) => setTimeout(resolve, 5));
+    return duration;
+  };
+};
+
+/** How many times as long a feature's root takes to its first screen as the bare navigator does. */
+export const compareOpening = () =>
+  ratio(opening('Bare', BareRoot), opening('Feature', FeatureRoot), ROUNDS);
