@@ -12,6 +12,8 @@ const phones = getDefaultConfig(__dirname);
 /** One source for the three platforms: a browser gets React Native's modules from our own alias. */
 module.exports = mergeConfig(phones, {
   cacheStores: [new FileStore({ root: path.join(__dirname, '.cache/metro') })],
+  // The page of the component kits finds its samples by itself.
+  transformer: { unstable_allowRequireContext: true },
   resolver: {
     platforms: ['android', 'ios', 'web'],
     useWatchman: false,

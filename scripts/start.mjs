@@ -6,11 +6,11 @@ import { servePage } from './pageServer.mjs';
 
 const port = Number(process.env.PORT ?? 8080);
 
-/** The shared package comes with the module system; a feature's adds its modules to it. */
+/** The shared package comes with the module system; every other one adds its modules to it. */
 function bundleOf(name) {
-  return name === 'shared'
-    ? '/scripts/development/shared.bundle?platform=web&dev=true'
-    : `/src/packages/${name}.bundle?platform=web&dev=true&modulesOnly=true&runModule=true`;
+  if (name === 'shared') return '/scripts/development/shared.bundle?platform=web&dev=true';
+  const entry = name === 'kit' ? 'host/kit/index' : `src/packages/${name}`;
+  return `/${entry}.bundle?platform=web&dev=true&modulesOnly=true&runModule=true`;
 }
 
 const config = await Metro.loadConfig({ cwd: path.resolve(import.meta.dirname, '..') });

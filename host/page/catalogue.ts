@@ -15,6 +15,7 @@ export const packageOfRoot: Record<string, string> = {
   PROMO: 'promo',
   SURVEY: 'survey',
   UNIVERSAL_PAGE: 'universal_page',
+  kit: 'kit',
 };
 
 /** What the page offers to open, where the root is there. */
@@ -42,4 +43,5 @@ export const catalogue: Record<string, Opening[]> = {
     { title: 'Support survey in a chat', root: 'VNCXChatBubbleContainer' },
     { title: 'Support survey dialog', root: 'VNCXBotSurveyModalContainer' },
   ],
+  'While developing': [{ title: 'Component kits', root: 'kit' }],
 };

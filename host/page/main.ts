@@ -1,5 +1,5 @@
 import type { HostCall } from '../standInHost';
-import { catalogue, type Opening } from './catalogue';
+import { catalogue, type Opening, packageOfRoot } from './catalogue';
 import { createDesk } from './desk';
 import { createPhone } from './phone';
 import { type PageRequest, readAddress } from './readAddress';
@@ -87,7 +87,9 @@ async function listRoots(): Promise<void> {
   try {
     const roots = new Set(await phone.loadRoots());
     for (const [title, openings] of Object.entries(catalogue)) {
-      const links = openings.filter(({ root }) => roots.has(root)).map(linkTo);
+      const links = openings
+        .filter(({ root }) => roots.has(root) || root in packageOfRoot)
+        .map(linkTo);
       if (links.length === 0) continue;
       const heading = document.createElement('h2');
       heading.textContent = title;

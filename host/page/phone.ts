@@ -95,10 +95,11 @@ export function createPhone(settings: HostSettings, { onlyShared }: { onlyShared
 
   /** Opens a root above the others; resolves with the tag under which it can be closed. */
   async function open(root: string, props: object = {}): Promise<number> {
-    const roots = await loadRoots();
-    if (!roots.includes(root)) throw new Error(`There is no root named "${root}".`);
+    await loadPackage('shared');
     const feature = packageOfRoot[root];
     if (feature && !onlyShared) await loadPackage(feature);
+    const roots = await loadRoots();
+    if (!roots.includes(root)) throw new Error(`There is no root named "${root}".`);
 
     tellFocus(false);
     lastTag += TAG_STEP;
