@@ -15,6 +15,9 @@ const contentTypes = {
 /** Where the screens lead a browser that leaves them; the web site would be there. */
 const webSitePages = new Set(['/', '/destination']);
 
+/** What the page reads beside its modules: its looks and the sample descriptions. */
+const pageFile = /^\/host\/.+\.(css|json)$/;
+
 /** The page's own modules: browsers read them as they are, but for their types. */
 const pageModule = /^\/(host\/.+|src\/platform\/requests\/backendHosts)$/;
 
@@ -65,8 +68,8 @@ export async function servePage(request, response, next) {
       await answerBackend(request, response, address.slice('/backend'.length));
     } else if (webSitePages.has(address)) {
       send(await readFile(path.join(root, 'host/page/index.html')), contentTypes['.html']);
-    } else if (address.startsWith('/host/') && address.endsWith('.css')) {
-      send(await readFile(path.join(root, address)), contentTypes['.css']);
+    } else if (pageFile.test(address)) {
+      send(await readFile(path.join(root, address)), contentTypes[path.extname(address)]);
     } else if (pageModule.test(address)) {
       send(await readPageModule(address), contentTypes['.js']);
     } else {

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { AppRegistry, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { KZThemeContext } from '@/kits/kz';
 import { ThemeDark, ThemeDefault, ThemeProvider, ZNKContainer } from '@/kits/znk';
 import { setLanguage } from '@/localisation/i18nFacade';
 import { UserProviderModule } from '@/platform/UserProviderModule';
@@ -31,21 +32,25 @@ function Kit({ control, theme = 'light' }: KitProps) {
   return (
     <SafeAreaProvider>
       <ThemeProvider value={colors}>
-        <PaperContext value={{ paper: colors.lightPrimary, ink: colors.darkSecondary }}>
-          <ZNKContainer>
-            <ScrollView style={{ backgroundColor: colors.lightPrimary }}>
-              {shown.map((file) => {
-                const ControlSamples = files(file).default;
-                return (
-                  <View key={file} style={styles.control} testID={`samples-${nameOf(file)}`}>
-                    <Text style={[styles.name, { color: colors.textPrimary }]}>{nameOf(file)}</Text>
-                    <ControlSamples />
-                  </View>
-                );
-              })}
-            </ScrollView>
-          </ZNKContainer>
-        </PaperContext>
+        <KZThemeContext value={{ activeTheme: theme, setTheme: () => {} }}>
+          <PaperContext value={{ paper: colors.lightPrimary, ink: colors.darkSecondary }}>
+            <ZNKContainer>
+              <ScrollView style={{ backgroundColor: colors.lightPrimary }}>
+                {shown.map((file) => {
+                  const ControlSamples = files(file).default;
+                  return (
+                    <View key={file} style={styles.control} testID={`samples-${nameOf(file)}`}>
+                      <Text style={[styles.name, { color: colors.textPrimary }]}>
+                        {nameOf(file)}
+                      </Text>
+                      <ControlSamples />
+                    </View>
+                  );
+                })}
+              </ScrollView>
+            </ZNKContainer>
+          </PaperContext>
+        </KZThemeContext>
       </ThemeProvider>
     </SafeAreaProvider>
   );

@@ -74,6 +74,11 @@ async function show(root: string, { props }: PageRequest): Promise<void> {
   text.textContent = 'This view was closed. The app shows what lies below it.';
   closedState.append(text, openAgain);
   try {
+    // A sample description is opened by its name: props={"data":"text-blocks"}.
+    if (typeof props.data === 'string' && /^[\w-]+$/.test(props.data)) {
+      const sample = await fetch(`/host/descriptions/${props.data}.json`);
+      props.data = await sample.json();
+    }
     await phone.open(root, props);
   } catch (error) {
     showError(error);

@@ -1,5 +1,7 @@
 import './standInHost';
+import './tmpOpen';
+import { compareCalendars } from './calendar';
 import { compareOpening } from './openRoot';
 import { compareTextLookup } from './textLookup';
 
-Object.assign(globalThis, { compareOpening, compareTextLookup });
+Object.assign(globalThis, { compareCalendars, compareOpening, compareTextLookup });

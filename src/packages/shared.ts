@@ -5,6 +5,7 @@ import { R } from '@/kits/znk/theme/R';
 import { DefaultRoot } from '@/shared/fallback/DefaultRoot';
 import { patchText } from '@/shared/startup/patchText';
 import { patchTypography } from '@/shared/startup/patchTypography';
+import { VNTAViewDescription } from '@/view-description/VNTAViewDescription';
 
 /**
  * The roots that the host may open, in the order of their binding. The packages are built so that an import
@@ -12,6 +13,7 @@ import { patchTypography } from '@/shared/startup/patchTypography';
  */
 // biome-ignore lint/suspicious/noExplicitAny: each root takes launch properties of its own.
 const roots: [name: string, root: () => ComponentType<any>][] = [
+  ['VNTAViewDescription', () => VNTAViewDescription],
   // A feature's package binds its name once more, to its own root.
   ['CX', () => DefaultRoot],
   ['INSURANCE', () => DefaultRoot],

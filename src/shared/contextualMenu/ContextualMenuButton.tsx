@@ -3,6 +3,7 @@ import { MoreHorizontalIcon } from '@/kits/common/pictures/MoreHorizontalIcon';
 import { MoreVerticalIcon } from '@/kits/common/pictures/MoreVerticalIcon';
 import { type WithSmartKeyProps, ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
+import { getText } from '@/localisation/i18nFacade';
 import { isAndroid } from '@/platform/operatingSystem';
 import type { CompatNavigation } from '@/shared/navigation/types';
 import { openContextualMenu } from './contextualMenuActions';
@@ -26,7 +27,7 @@ export function ContextualMenuButton({ navigation, onOpen, smartKey }: Contextua
   return (
     <ZNKTouchableWrapper
       smartKey={smartKey}
-      accessibilityLabel="Menu"
+      accessibilityLabel={getText('general_header_menu_accessibility_label')}
       onPress={handleOpenContextualMenu}
     >
       <View style={styles.box}>

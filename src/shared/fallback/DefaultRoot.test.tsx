@@ -26,7 +26,7 @@ test('speaks the user’s language, survives a redraw, and reports that the trav
   expect(button).toBeVisible();
   expect(reports()).toEqual([]);
 
-  await act(async () => fireEvent.press(screen.getByLabelText('Back')));
+  await act(async () => fireEvent.press(screen.getByLabelText('Kembali')));
   expect(callsTo('QVNScreenNavigation', 'finish')).toHaveLength(1);
   unmount();
   expect(reports()).toEqual(['Show DefaultView | Back']);

@@ -20,3 +20,29 @@ export function appendQueryString(
   const joint = !address.includes('?') ? '?' : /[?&]$/.test(address) ? '' : '&';
   return address + joint + added + fragment;
 }
+
+/** The query of a link as a record from name to value. */
+export function qsToObject(link: string | null | undefined): Record<string, string> {
+  const [address] = (link ?? '').split('#', 1);
+  const queryStart = address.indexOf('?');
+  if (queryStart < 0) return {};
+  const parameters = address
+    .slice(queryStart + 1)
+    .split('&')
+    .filter(Boolean);
+  return Object.fromEntries(
+    parameters.map((parameter) => {
+      const [name, ...value] = parameter.split('=');
+      return [unescapeText(name), unescapeText(value.join('='))];
+    }),
+  );
+}
+
+/** Links are written by many hands; what isn't escaped as it should be is taken as it stands. */
+function unescapeText(text: string): string {
+  try {
+    return decodeURIComponent(text.replaceAll('+', ' '));
+  } catch {
+    return text;
+  }
+}

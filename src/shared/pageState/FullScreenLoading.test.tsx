@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import { setLanguage } from '@/localisation/i18nFacade';
+import { getText, setLanguage } from '@/localisation/i18nFacade';
 import { FullScreenLoading } from './FullScreenLoading';
 
 afterEach(() => setLanguage('en'));
@@ -12,9 +12,9 @@ test('reads as the page loading unless told otherwise, in the language of the mo
   setLanguage('vi');
   rerender(<FullScreenLoading title="Hà Nội" />);
   expect(screen.getByText('Hà Nội')).toBeVisible();
-  expect(screen.getByText('Trang đang được tải')).toBeVisible();
+  expect(screen.getByText(getText('general_loading_fullscreen_message'))).toBeVisible();
 
   rerender(<FullScreenLoading emptyTitle title="Hà Nội" />);
   expect(screen.queryByText('Hà Nội')).toBeNull();
-  expect(screen.getByText('Trang đang được tải')).toBeVisible();
+  expect(screen.getByText(getText('general_loading_fullscreen_message'))).toBeVisible();
 });

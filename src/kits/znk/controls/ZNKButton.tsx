@@ -6,6 +6,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { Ring } from '@/kits/common/press/Ring';
+import { withoutOutline } from '@/kits/common/press/withoutOutline';
 import { isiOS, isWeb } from '@/platform/operatingSystem';
 import { withSmartKey } from '../support/smartKeys';
 import type { ButtonStylePreset } from '../theme/createStyles';
@@ -99,10 +101,9 @@ function ZNKButtonBody({
 
   return (
     <View>
-      <View
-        pointerEvents="none"
+      <Ring
+        offset={2}
         style={[
-          styles.focusRing,
           containerStyle,
           containerStyle.borderRadius === R.border.radius.default && styles.focusRingCorner,
           style,
@@ -126,6 +127,7 @@ function ZNKButtonBody({
           pointerEvents={disabled || loading ? 'none' : 'auto'}
           style={[
             styles.container,
+            isWeb() && withoutOutline,
             containerStyle,
             {
               backgroundColor: preset.buttonColors[surfaceState],
@@ -192,7 +194,6 @@ export const ZNKButton = Object.assign(SmartButton, {
 });
 
 const styles = StyleSheet.create({
-  focusRing: { position: 'absolute', top: -2, bottom: -2, left: -2, right: -2 },
   focusRingCorner: { borderRadius: R.border.radius.default + 2 },
   focusRingBorder: {
     borderWidth: R.border.width.bold,

@@ -1,3 +1,4 @@
+import { drawnStyles } from '@host/testing/drawnStyles';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ZNKCheckbox } from './ZNKCheckbox';
 import { ZNKCheckboxGroup } from './ZNKCheckboxGroup';
@@ -18,28 +19,29 @@ test.each`
   ${{ value: false, disabled: true }}                   | ${'#F2F3F3'} | ${'#CDD0D1'} | ${'#CDD0D1'}
 `('a box with $props', ({ props, fill, border, mark }) => {
   render(<ZNKCheckbox {...props} size={'giant' as 'large'} />);
-  const box = screen.getByRole('checkbox');
-  expect(box).toHaveStyle({
+  const control = screen.getByRole('checkbox');
+  expect(drawnStyles(control)[1]).toMatchObject({
     backgroundColor: fill,
     borderColor: border,
     width: 20,
     borderWidth: 1,
   });
-  expect(box.findAll((part) => part.props.accentColor === mark)).not.toHaveLength(0);
+  expect(control.findAll((part) => part.props.accentColor === mark)).not.toHaveLength(0);
 });
 
 test('a press reports the opposite of the value, and nothing while disabled', () => {
   const onChange = jest.fn();
   const checkbox = { label: 'I agree', onChange, testID: 'terms' };
   const { rerender } = render(<ZNKCheckbox {...checkbox} value={false} indeterminate />);
-  const label = () => screen.getByRole('checkbox', { name: 'I agree' });
-  expect(label()).toBePartiallyChecked();
-  fireEvent.press(screen.getByTestId('terms'));
+  const control = () => screen.getByRole('checkbox', { name: 'I agree' });
+  const label = () => screen.getByTestId('terms');
+  expect(control()).toBePartiallyChecked();
+  fireEvent.press(label());
   rerender(<ZNKCheckbox {...checkbox} value />);
-  expect(label()).toBeChecked();
-  fireEvent.press(label());
+  expect(control()).toBeChecked();
+  fireEvent.press(control());
   rerender(<ZNKCheckbox {...checkbox} value disabled />);
-  fireEvent.press(label());
+  fireEvent.press(control());
   expect(onChange.mock.calls).toEqual([[true], [false]]);
   expect(label()).toHaveStyle({ color: '#03121A' });
 });
@@ -50,12 +52,13 @@ test('a group reports the list with the option added or taken out', () => {
   const { rerender } = render(
     <ZNKCheckboxGroup options={options} value={['a', 'b', 'a']} onChange={onChange} />,
   );
-  expect(screen.getByText('B')).toBeChecked();
+  const option = (name: string) => screen.getByRole('checkbox', { name });
+  expect(option('B')).toBeChecked();
   fireEvent.press(screen.getByText('C'));
   fireEvent.press(screen.getByText('A'));
   expect(onChange.mock.calls).toEqual([[['a', 'b', 'a', 'c']], [['b']]]);
 
   rerender(<ZNKCheckboxGroup options={options} />);
-  expect(screen.getByText('B')).not.toBeChecked();
+  expect(option('B')).not.toBeChecked();
   fireEvent.press(screen.getByText('B'));
 });

@@ -1,82 +1,42 @@
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { CheckIcon } from '@/kits/common/pictures/CheckIcon';
 import { IndeterminateIcon } from '@/kits/common/pictures/IndeterminateIcon';
 import { withSmartKey } from '../support/smartKeys';
-import { R } from '../theme/R';
 import { type CheckmarkSize, getCheckmarkColor, getCheckmarkSize } from './checkmarkStyle';
+import { SelectionControl, type SelectionProps } from './SelectionControl';
 import { withControlValue } from './withControlValue';
-import { ZNKText } from './ZNKText';
 
-export interface ZNKCheckboxProps {
-  value?: boolean;
-  /** Called with the negation of `value`. */
-  onChange?: (value: boolean) => void;
-  label?: string;
-  description?: string;
-  color?: string | null;
-  disabled?: boolean;
+export interface ZNKCheckboxProps extends SelectionProps {
   size?: CheckmarkSize;
-  error?: boolean;
+  /** The fill while on. */
+  color?: string | null;
   indeterminate?: boolean;
   labelStyle?: StyleProp<TextStyle>;
-  style?: StyleProp<ViewStyle>;
-  accessibilityLabel?: string;
-  testID?: string;
-  'aria-checked'?: boolean;
 }
-
-const READER_ACTIONS = [{ name: 'activate' }];
 
 function Checkbox({
   value = false,
-  onChange,
-  label,
-  description,
-  color,
   disabled = false,
-  size = 'medium',
   error,
+  size = 'medium',
+  color,
   indeterminate = false,
   labelStyle,
-  style,
-  accessibilityLabel,
-  testID,
-  'aria-checked': ariaChecked,
+  ...rest
 }: ZNKCheckboxProps) {
   const { box, mark, ...border } = getCheckmarkSize(size);
   const colors = getCheckmarkColor({ disabled, error, isOn: value || indeterminate, color });
   const Mark = indeterminate ? IndeterminateIcon : CheckIcon;
-  const change = () => onChange?.(!value);
-
-  /** A reader meets the label as the checkbox, and the box where there is no label. */
-  const forReaders = {
-    accessible: true,
-    accessibilityRole: 'checkbox',
-    accessibilityState: { checked: indeterminate ? 'mixed' : value, disabled },
-    accessibilityLabel,
-    accessibilityActions: disabled ? undefined : READER_ACTIONS,
-    onAccessibilityAction: change,
-    testID,
-  } as const;
-
   return (
-    <Pressable
-      accessible={false}
-      focusable={false}
-      aria-checked={ariaChecked}
+    <SelectionControl
+      accessibilityRole="checkbox"
+      value={value}
+      isMixed={indeterminate}
       disabled={disabled}
-      onPress={change}
-      style={({ pressed }) => [styles.control, pressed && styles.pressed, style]}
+      labelLook={{ style: labelStyle }}
+      {...rest}
     >
       <View
-        {...(!label && forReaders)}
         style={[
           styles.box,
           border,
@@ -85,19 +45,7 @@ function Checkbox({
       >
         <Mark width={mark} height={mark} accentColor={colors.mark} />
       </View>
-      {label ? (
-        <View style={styles.texts}>
-          <ZNKText {...forReaders} style={labelStyle}>
-            {label}
-          </ZNKText>
-          {description ? (
-            <ZNKText variant="ui-tiny" ink={disabled ? 'muted' : 'secondary'}>
-              {description}
-            </ZNKText>
-          ) : null}
-        </View>
-      ) : null}
-    </Pressable>
+    </SelectionControl>
   );
 }
 
@@ -106,8 +54,5 @@ Checkbox.smartKeyName = ['label', 'description'];
 export const ZNKCheckbox = withSmartKey(withControlValue(Checkbox));
 
 const styles = StyleSheet.create({
-  control: { flexDirection: 'row', alignSelf: 'flex-start', padding: R.spacing.m },
-  pressed: { opacity: R.opacity.seeThrough() },
   box: { margin: 2, overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
-  texts: { flexShrink: 1, marginLeft: R.spacing.s },
 });

@@ -43,6 +43,6 @@ export const ZNKCheckboxGroup = withControlValue(CheckboxGroup) as <Value>(
 ) => ReactElement;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', borderBottomWidth: R.border.width.thin },
+  row: { borderBottomWidth: R.border.width.thin },
   checkbox: { padding: R.spacing.m },
 });

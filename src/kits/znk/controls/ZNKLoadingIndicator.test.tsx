@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { type LoadingIndicatorHandle, ZNKLoadingIndicator } from './ZNKLoadingIndicator';
+import type { MotionHandle } from '@/kits/common/motion/useMotionControl';
+import { ZNKLoadingIndicator } from './ZNKLoadingIndicator';
 
 // As in a browser, the script moves the dots, so that their way can be followed.
 beforeEach(() => {
@@ -34,7 +35,7 @@ test('the dots swell in turn, again and again', () => {
 });
 
 test('the owner starts and stops the dots', () => {
-  const dots = createRef<LoadingIndicatorHandle>();
+  const dots = createRef<MotionHandle>();
   render(<ZNKLoadingIndicator accessible autoplay={false} ref={dots} />);
   pass(300);
   expect(scales()).toEqual([0.3, 0.3, 0.3]);

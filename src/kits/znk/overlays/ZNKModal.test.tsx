@@ -1,3 +1,4 @@
+import { fingerEvent } from '@host/testing/fingerEvent';
 import { setPlatform } from '@host/testing/host';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BackHandler, Modal, Text, View } from 'react-native';
@@ -98,32 +99,14 @@ test('drawn inside the screen, it takes the back button and hides what lies behi
 
 /** Moves a finger down over the content and says whether it was taken before the content, after it or not. */
 function swipeDown(distance: number) {
-  const finger = (y: number, time: number) => ({
-    nativeEvent: { touches: [{}] },
-    touchHistory: {
-      mostRecentTimeStamp: time,
-      numberActiveTouches: 1,
-      indexOfSingleActiveTouch: 0,
-      touchBank: [
-        {
-          touchActive: true,
-          currentTimeStamp: time,
-          currentPageX: 0,
-          previousPageX: 0,
-          currentPageY: y,
-          previousPageY: 0,
-        },
-      ],
-    },
-  });
   const { props } = screen.getByTestId('box');
-  props.onStartShouldSetResponderCapture(finger(0, 1));
-  const isFirst = props.onMoveShouldSetResponderCapture(finger(30, 1000));
-  if (!isFirst && !props.onMoveShouldSetResponder(finger(30, 1000))) return 'not taken';
+  props.onStartShouldSetResponderCapture(fingerEvent(1, 0));
+  const isFirst = props.onMoveShouldSetResponderCapture(fingerEvent(1000, 30));
+  if (!isFirst && !props.onMoveShouldSetResponder(fingerEvent(1000, 30))) return 'not taken';
   act(() => {
-    props.onResponderGrant(finger(0, 1000));
-    props.onResponderMove(finger(distance, 3000));
-    props.onResponderRelease(finger(distance, 3000));
+    props.onResponderGrant(fingerEvent(1000, 0));
+    props.onResponderMove(fingerEvent(3000, distance));
+    props.onResponderRelease(fingerEvent(3000, distance));
   });
   return isFirst ? 'taken before the content' : 'left to the content first';
 }

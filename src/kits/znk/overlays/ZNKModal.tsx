@@ -2,15 +2,15 @@ import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
-  Modal,
-  Pressable,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
-  View,
   type ViewStyle,
 } from 'react-native';
-import { useHardwareBack } from '@/platform/useHardwareBack';
+import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
+import { Backdrop } from '@/kits/common/overlay/Backdrop';
+import { OverlayWindow } from '@/kits/common/overlay/OverlayWindow';
+import { usePresence } from '@/kits/common/overlay/usePresence';
 import { useLatest } from '@/platform/useLatest';
 import { R } from '../theme/R';
 import { type ModalAnimationName, modalAnimations } from './modalAnimations';
@@ -80,17 +80,11 @@ export function ZNKModal({
   ...rest
 }: ZNKModalProps) {
   const isShown = isVisible ?? visible ?? false;
-  const [stage, setStage] = useState<'unused' | 'present' | 'gone'>('unused');
-  if (isShown && stage !== 'present') setStage('present');
-
-  const latest = useLatest({ onModalHide, onDismiss });
-  useEffect(() => {
-    if (stage !== 'gone') return;
-    latest.current.onModalHide?.();
-    latest.current.onDismiss?.();
-  }, [stage, latest]);
-
-  if (stage !== 'present') return null;
+  const { isPresent, leave } = usePresence(isShown, () => {
+    onModalHide?.();
+    onDismiss?.();
+  });
+  if (!isPresent) return null;
   return (
     <ModalLayer
       {...rest}
@@ -98,7 +92,7 @@ export function ZNKModal({
       animationIn={animationIn}
       animationOut={animationOut}
       isShown={isShown}
-      onGone={() => setStage('gone')}
+      onGone={leave}
     />
   );
 }
@@ -124,7 +118,7 @@ function ModalLayer({
   animationOut = 'slideOutDown',
   animationInTiming = timing.normal,
   hideModalContentWhileAnimating = false,
-  coverScreen = true,
+  coverScreen,
   statusBarTranslucent,
   onModalWillShow,
   onModalShow,
@@ -167,12 +161,12 @@ function ModalLayer({
         toValue: isShown ? 1 : 0,
         duration: isShown ? now.animationInTiming : timing.normal,
         easing: now.easing,
-        useNativeDriver: true,
+        useNativeDriver: hasNativeDriver(),
       }),
       Animated.timing(dim, {
         toValue: isShown ? now.backdropOpacity : 0,
         duration: isShown ? timing.normal : now.backdropTransitionOutTiming,
-        useNativeDriver: true,
+        useNativeDriver: hasNativeDriver(),
       }),
     ]);
     transition.start(({ finished }) => {
@@ -186,23 +180,20 @@ function ModalLayer({
     onBackButtonPress?.();
     onRequestClose?.();
   };
-  useHardwareBack(() => {
-    reportBackPress();
-    return true;
-  });
 
-  const content = (
-    <>
+  return (
+    <OverlayWindow
+      coverScreen={coverScreen}
+      statusBarTranslucent={statusBarTranslucent}
+      onLeave={reportBackPress}
+    >
       {hasBackdrop && (
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
+        <Backdrop
           testID="modal-backdrop"
-          style={StyleSheet.absoluteFill}
+          color={backdropColor}
+          opacity={dim}
           onPress={isShown ? onBackdropPress : undefined}
-        >
-          <Animated.View style={[styles.fill, { backgroundColor: backdropColor, opacity: dim }]} />
-        </Pressable>
+        />
       )}
       <KeyboardAvoidingView
         behavior="padding"
@@ -220,31 +211,7 @@ function ModalLayer({
           {(isShown || !hideModalContentWhileAnimating) && children}
         </Animated.View>
       </KeyboardAvoidingView>
-    </>
-  );
-
-  if (coverScreen) {
-    return (
-      <Modal
-        transparent
-        animationType="none"
-        statusBarTranslucent={statusBarTranslucent}
-        onRequestClose={reportBackPress}
-      >
-        {content}
-      </Modal>
-    );
-  }
-  return (
-    <View
-      role="dialog"
-      aria-modal
-      accessibilityViewIsModal
-      pointerEvents="box-none"
-      style={styles.inPlace}
-    >
-      {content}
-    </View>
+    </OverlayWindow>
   );
 }
 
@@ -253,5 +220,4 @@ const styles = StyleSheet.create({
   box: { flex: 1, justifyContent: 'center', margin: R.spacing.m },
   /** Else a mouse that swipes would mark the texts under it. */
   swipeable: { userSelect: 'none' } as ViewStyle,
-  inPlace: { ...StyleSheet.absoluteFill, zIndex: 1 },
 });

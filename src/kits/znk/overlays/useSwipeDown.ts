@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, PanResponder, type PanResponderGestureState } from 'react-native';
+import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
 import { useLatest } from '@/platform/useLatest';
 
 /** How far the content is pulled until letting go dismisses it, in points. */
@@ -24,7 +25,11 @@ export function useSwipeDown(options: SwipeDownOptions) {
   const [swipe] = useState(() => {
     const offset = new Animated.Value(0);
     const returnToPlace = () =>
-      Animated.spring(offset, { toValue: 0, bounciness: 0, useNativeDriver: true }).start();
+      Animated.spring(offset, {
+        toValue: 0,
+        bounciness: 0,
+        useNativeDriver: hasNativeDriver(),
+      }).start();
     const startsWithin = (yieldsToScrolling: boolean, { dx, dy }: PanResponderGestureState) =>
       latest.current.isEnabled &&
       latest.current.yieldsToScrolling === yieldsToScrolling &&

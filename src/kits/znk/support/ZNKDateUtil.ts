@@ -4,6 +4,8 @@ const { padNumber } = ZNKTimeUtil;
 
 const nameFormats: Record<string, Intl.DateTimeFormatOptions> = {
   MMMM: { month: 'long' },
+  MMM: { month: 'short' },
+  iiii: { weekday: 'long' },
   iii: { weekday: 'short' },
   p: { hour: 'numeric', minute: '2-digit' },
 };
@@ -14,9 +16,11 @@ const numberFields: Record<string, (date: Date) => string> = {
   MM: (date) => padNumber(date.getMonth() + 1),
   dd: (date) => padNumber(date.getDate()),
   d: (date) => String(date.getDate()),
+  HH: (date) => padNumber(date.getHours()),
   hh: (date) => padNumber(date.getHours() % 12 || 12),
   mm: (date) => padNumber(date.getMinutes()),
   ss: (date) => padNumber(date.getSeconds()),
+  x: (date) => String(date.getTime()),
 };
 
 /** Making a formatter costs far more than using it, and a calendar asks for the same few all the time. */

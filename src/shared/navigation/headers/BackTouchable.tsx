@@ -2,6 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { BackArrowIcon } from '@/kits/common/pictures/BackArrowIcon';
 import { ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
+import { getText } from '@/localisation/i18nFacade';
 import { isAndroid } from '@/platform/operatingSystem';
 
 export interface HeaderBackButtonProps {
@@ -19,7 +20,7 @@ export function BackTouchable({
   return (
     <ZNKTouchableWrapper
       smartKey="header_left"
-      accessibilityLabel="Back"
+      accessibilityLabel={getText('general_header_back_accessibility_label')}
       disabled={disabled}
       onPress={onPress}
     >

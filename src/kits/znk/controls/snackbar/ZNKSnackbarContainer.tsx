@@ -1,6 +1,6 @@
-import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useState } from 'react';
-import { AccessibilityInfo, Animated, StyleSheet, View } from 'react-native';
-import { isiOS } from '@/platform/operatingSystem';
+import { type Ref, useImperativeHandle, useLayoutEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useAnnouncement } from '@/kits/common/messageHost/useAnnouncement';
 import { withSmartKey } from '../../support/smartKeys';
 import { ZNKUtil } from '../../support/ZNKUtil';
 import {
@@ -22,11 +22,7 @@ function SnackbarContainer({ ref }: { ref?: Ref<SnackbarHandle> }) {
   useLayoutEffect(() => presenter.attach(setBar), [presenter]);
   useImperativeHandle(ref, () => ({ show: presenter.show }), [presenter]);
 
-  // An iPhone reads no live regions.
-  useEffect(() => {
-    if (!bar || !isiOS()) return;
-    AccessibilityInfo.announceForAccessibility([bar.title, bar.message].filter(Boolean).join('. '));
-  }, [bar]);
+  useAnnouncement(bar);
 
   if (!bar) return null;
   const { position, offset, type, variant, title, message, actionText, version } = bar;

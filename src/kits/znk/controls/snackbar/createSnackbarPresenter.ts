@@ -1,4 +1,5 @@
 import { Animated, Easing } from 'react-native';
+import { createMessageHost } from '@/kits/common/messageHost/createMessageHost';
 import { R } from '../../theme/R';
 import { type SnackbarLookProps, VARIANT } from './snackbarVariants';
 
@@ -46,17 +47,10 @@ const withDefaults = ({
 
 export type SnackbarBar = ReturnType<typeof withDefaults>;
 
-/**
- * Moves one bar at a time in and out of a container. The container attaches itself with the function that
- * draws a bar; once it is detached, a handle that somebody still holds keeps nothing of it alive.
- */
+/** Slides one bar at a time in and out of a container. */
 export function createSnackbarPresenter() {
   /** From 0, beyond the edge, to 1, in place. */
   const progress = new Animated.Value(0);
-  let draw: ((bar?: SnackbarBar) => void) | undefined;
-  let shown: SnackbarBar | undefined;
-  let isClosing = false;
-  let timer: ReturnType<typeof setTimeout> | undefined;
 
   const slide = (toValue: number) =>
     Animated.timing(progress, {
@@ -66,49 +60,33 @@ export function createSnackbarPresenter() {
       useNativeDriver: false,
     });
 
+  const host = createMessageHost<SnackbarBar>({ enter: () => slide(1), leave: () => slide(0) });
+
   function close(reason: SnackbarCloseReason) {
-    clearTimeout(timer);
-    if (isClosing) return;
-    isClosing = true;
-    const onClose = shown?.onClose;
-    slide(0).start(({ finished }) => {
-      if (finished) {
-        shown = undefined;
-        draw?.();
-      }
-      onClose?.(reason);
-    });
+    const onClose = host.getShown()?.onClose;
+    host.close(() => onClose?.(reason));
   }
 
   return {
     progress,
 
     show({ duration, ...options }: SnackbarOptions) {
-      if (!draw) return;
-      clearTimeout(timer);
-      isClosing = false;
-      shown = withDefaults(options);
-      draw(shown);
-      if (duration !== 0) {
-        const isValid = typeof duration === 'number' && duration > 0;
-        timer = setTimeout(close, isValid ? duration : DEFAULT_DURATION, 'timeout');
-      }
-      slide(1).start();
+      const isValid = typeof duration === 'number' && duration > 0;
+      const time = duration === 0 ? undefined : isValid ? duration : DEFAULT_DURATION;
+      host.show(withDefaults(options), time, () => close('timeout'));
     },
 
     pressAction() {
-      const pressed = shown;
+      const pressed = host.getShown();
       pressed?.actionOnPress?.();
       // The action may have put another bar in its place.
-      if (pressed?.isClosedOnPress && pressed === shown) close('onPress');
+      if (pressed?.isClosedOnPress && pressed === host.getShown()) close('onPress');
     },
 
     attach(drawBar: (bar?: SnackbarBar) => void) {
-      draw = drawBar;
+      const detach = host.attach(drawBar);
       return () => {
-        clearTimeout(timer);
-        draw = undefined;
-        shown = undefined;
+        detach();
         progress.stopAnimation();
       };
     },

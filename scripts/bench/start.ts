@@ -1,0 +1,2 @@
+import './standInHost';
+import '@/packages/shared';

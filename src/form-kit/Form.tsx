@@ -1,0 +1,44 @@
+import { type ReactNode, use, useLayoutEffect, useState } from 'react';
+import { FormContext } from './FormContext';
+import { FormStore } from './FormStore';
+import type { FormObject, FormState, FormValues } from './types';
+import { useFormState } from './useFormState';
+
+type DrawForm = (state: FormState) => ReactNode;
+
+export interface FormProps {
+  /** Within another form: the name under which that one holds the values of this one. */
+  name?: string;
+  /** Called once, when the fields are there. */
+  fieldRef?: (form: FormObject) => void;
+  onChange?: (values: FormValues) => void;
+  /** A function is called again whenever a value changes. */
+  children?: ReactNode | DrawForm;
+}
+
+/** Owns the values of the fields below it. */
+export function Form({ name, fieldRef, onChange, children }: FormProps) {
+  const enclosing = use(FormContext);
+  const [own] = useState(() => new FormStore());
+  const form = enclosing && name ? enclosing.form(name) : own;
+
+  useLayoutEffect(() => {
+    form.onChange = onChange;
+    return () => {
+      form.onChange = undefined;
+    };
+  }, [form, onChange]);
+  useLayoutEffect(() => form.show(), [form]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: callers fill the form when they get it, once.
+  useLayoutEffect(() => fieldRef?.(form), [form]);
+
+  return (
+    <FormContext value={form}>
+      {typeof children === 'function' ? <FollowingState draw={children} /> : children}
+    </FormContext>
+  );
+}
+
+const whole = (state: FormState) => state;
+
+const FollowingState = ({ draw }: { draw: DrawForm }) => draw(useFormState(whole));

@@ -1,0 +1,241 @@
+import { isRecord } from '@/platform/isRecord';
+import { isPlain, isSameContent } from '@/platform/isSameContent';
+import type { FieldObject, FormErrors, FormObject, FormState, FormValues, Rule } from './types';
+
+type Error = string | FormErrors | undefined;
+
+/** What a name of a form stands for: a field, or a form of its own. */
+abstract class Member {
+  /** Whether it was ever on the screen. Until then it only keeps what waits for it. */
+  isKnown = false;
+  /** How many components show it now. */
+  protected shown = 0;
+  private listeners = new Set<() => void>();
+
+  constructor(readonly owner?: FormStore) {}
+
+  abstract readonly isDirty: boolean;
+  abstract readonly hasError: boolean;
+  abstract readonly value: unknown;
+  /** Takes a value without a report, and tells whether anything changed. */
+  abstract write(value: unknown): boolean;
+  abstract check(): Error;
+  abstract showError(error: unknown): void;
+  abstract reset(): void;
+
+  subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => {
+      this.listeners.delete(listener);
+    };
+  };
+
+  announce(): void {
+    for (const listener of this.listeners) listener();
+    if (this.isKnown) this.owner?.announce();
+  }
+
+  show = () => {
+    this.shown += 1;
+    if (!this.isKnown) {
+      this.isKnown = true;
+      this.owner?.announce();
+    }
+    return () => {
+      this.shown -= 1;
+    };
+  };
+
+  getValue = <Value>() => copy(this.value) as Value;
+
+  setValue = (value?: unknown) => {
+    if (this.write(value)) this.reportChange();
+  };
+
+  reportChange(): void {
+    this.owner?.reportChange();
+  }
+}
+
+interface FieldState {
+  value: unknown;
+  error?: string;
+}
+
+export class FieldStore extends Member implements FieldObject {
+  rules?: Rule | readonly Rule[] | null;
+  defaultValue?: unknown;
+  private state: FieldState = { value: undefined };
+
+  getState = () => this.state;
+
+  get value() {
+    return this.state.value;
+  }
+
+  get isDirty() {
+    return !isSameContent(this.state.value, this.defaultValue);
+  }
+
+  get hasError() {
+    return Boolean(this.state.error);
+  }
+
+  /** A field starts with this value unless one has been waiting for it. */
+  startWith(value: unknown): this {
+    if (!this.isKnown && this.state.value === undefined) this.state = { value };
+    return this;
+  }
+
+  write(value: unknown): boolean {
+    if (isSameContent(value, this.state.value)) return false;
+    // An error that is shown follows the value; a new one waits until the form is checked.
+    this.change({ value, error: this.state.error && this.findError(value) });
+    return true;
+  }
+
+  check() {
+    const error = this.shown > 0 ? this.findError(this.state.value) : undefined;
+    this.showError(error);
+    return error;
+  }
+
+  showError(error: unknown): void {
+    const text = typeof error === 'string' && error ? error : undefined;
+    if (text !== this.state.error) this.change({ ...this.state, error: text });
+  }
+
+  reset = () => {
+    const { defaultValue: value } = this;
+    const isChanged = !isSameContent(value, this.state.value);
+    this.change({ value });
+    if (isChanged) this.reportChange();
+  };
+
+  private change(state: FieldState): void {
+    this.state = state;
+    this.announce();
+  }
+
+  private findError(value: unknown): string | undefined {
+    for (const rule of [this.rules].flat()) {
+      const error = typeof rule === 'function' && rule(value as never);
+      if (error) return error;
+    }
+    return undefined;
+  }
+}
+
+/** Holds the values of a form's fields. Each field is told of its own changes only. */
+export class FormStore extends Member implements FormObject {
+  onChange?: (values: FormValues) => void;
+  private members = new Map<string, Member>();
+  /** Built when it is asked for. */
+  private state?: FormState;
+
+  /** The field of this name, which is made when it is first asked for. */
+  field(name: string): FieldStore {
+    const member = this.members.get(name);
+    if (member instanceof FieldStore) return member;
+    return this.add(name, new FieldStore(this));
+  }
+
+  /** The form of this name within this one. */
+  form(name: string): FormStore {
+    const member = this.members.get(name);
+    if (member instanceof FormStore) return member;
+    const form = this.add(name, new FormStore(this));
+    form.write(member?.value);
+    return form;
+  }
+
+  private add<Added extends Member>(name: string, member: Added): Added {
+    this.members.set(name, member);
+    return member;
+  }
+
+  private get known(): [string, Member][] {
+    return [...this.members].filter(([, member]) => member.isKnown);
+  }
+
+  getState = (): FormState => {
+    if (!this.state) {
+      const members = this.known;
+      this.state = {
+        isDirty: members.some(([, member]) => member.isDirty),
+        hasError: members.some(([, member]) => member.hasError),
+        // Unlike an assignment, this takes any name, "__proto__" included.
+        values: Object.fromEntries(members.map(([name, member]) => [name, member.value])),
+      };
+    }
+    return this.state;
+  };
+
+  get value() {
+    return this.getState().values;
+  }
+
+  get isDirty() {
+    return this.getState().isDirty;
+  }
+
+  get hasError() {
+    return this.getState().hasError;
+  }
+
+  get fields() {
+    const fields: FormObject['fields'] = Object.create(null);
+    for (const [name, member] of this.known) fields[name] = member;
+    return fields;
+  }
+
+  announce(): void {
+    this.state = undefined;
+    super.announce();
+  }
+
+  reportChange(): void {
+    this.onChange?.(this.value);
+    super.reportChange();
+  }
+
+  write(values: unknown): boolean {
+    if (!isRecord(values)) return false;
+    let isChanged = false;
+    for (const [name, value] of Object.entries(values)) {
+      const member = this.members.get(name) ?? this.field(name);
+      if (member.write(value)) isChanged = true;
+    }
+    return isChanged;
+  }
+
+  check() {
+    const errors = this.known.flatMap(([name, member]) => {
+      const error = member.check();
+      return error ? [[name, error]] : [];
+    });
+    return errors.length > 0 ? (Object.fromEntries(errors) as FormErrors) : undefined;
+  }
+
+  showError(errors: unknown): void {
+    if (!isRecord(errors)) return;
+    for (const [name, error] of Object.entries(errors)) this.members.get(name)?.showError(error);
+  }
+
+  validate = () => this.check();
+  validateField = (name: string) => this.members.get(name)?.check();
+  getValueField = <Value>(name: string) => this.fields[name]?.getValue<Value>() as Value;
+  setValueField = (name: string, value: unknown) => this.setValue({ [name]: value });
+  setError = (errors: FormErrors) => this.showError(errors);
+  setErrorField: FormObject['setErrorField'] = (name, error) => this.showError({ [name]: error });
+
+  reset = () => {
+    for (const member of this.members.values()) member.reset();
+  };
+}
+
+function copy(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(copy);
+  if (!isPlain(value)) return value;
+  return Object.fromEntries(Object.entries(value).map(([name, member]) => [name, copy(member)]));
+}

@@ -1,0 +1,102 @@
+import type { ComponentType } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { GradientFill } from '@/kits/common/GradientFill';
+import type { PictureProps } from '@/kits/common/pictures/PictureProps';
+import { isWeb } from '@/platform/operatingSystem';
+import { useKZTheme } from '../theme/useKZTheme';
+import { type BadgeType, getBadgeStyle } from './badgeStyle';
+import { type RibbonPosition, useKZBadgeCornerRibbonProvider } from './KZBadgeCornerRibbonContext';
+import { KZText } from './KZText';
+
+/** The corner that meets a ribbon's fold is square. */
+const squaredCorners: Record<RibbonPosition, ViewStyle> = {
+  TOP_LEFT: { borderBottomLeftRadius: 0 },
+  TOP_RIGHT: { borderBottomRightRadius: 0 },
+  BOTTOM_LEFT: { borderTopLeftRadius: 0 },
+  BOTTOM_RIGHT: { borderTopRightRadius: 0 },
+};
+
+export interface KZBadgeTagProps {
+  type: BadgeType;
+  label?: string;
+  LeadingIcon?: ComponentType<PictureProps>;
+  maxWidth?: number;
+  /** Takes a larger text in a browser. */
+  isDesktop?: boolean;
+  testID?: string;
+}
+
+export function KZBadgeTag({
+  type,
+  label,
+  LeadingIcon,
+  maxWidth,
+  isDesktop = false,
+  testID,
+}: KZBadgeTagProps) {
+  const { KZComponents, KZPrimitives } = useKZTheme();
+  const { KZBrand, KZSize, KZTypography } = KZPrimitives;
+  const { position } = useKZBadgeCornerRibbonProvider();
+  const { color, backgroundColor } = getBadgeStyle(type, KZComponents);
+  const margin = KZComponents.KZUiBadgeVMargin;
+  const borderRadius = KZComponents.KZUiBadgeRadius;
+
+  const tag = (
+    <View
+      testID={testID}
+      style={[
+        styles.tag,
+        {
+          backgroundColor,
+          maxWidth,
+          paddingVertical: LeadingIcon ? 2 : margin,
+          paddingHorizontal: margin,
+          borderRadius,
+        },
+        position && squaredCorners[position],
+      ]}
+    >
+      {LeadingIcon ? (
+        <View style={{ marginRight: margin }}>
+          <LeadingIcon accentColor={color} width={KZSize.lg} height={KZSize.lg} />
+        </View>
+      ) : null}
+      <KZText
+        numberOfLines={1}
+        style={[
+          isDesktop && isWeb() ? KZTypography.uiLarge : KZTypography.uiSmall,
+          styles.label,
+          { color },
+        ]}
+      >
+        {label}
+      </KZText>
+    </View>
+  );
+  if (type !== 'NEW') return tag;
+  return (
+    <View style={[styles.frame, { borderRadius }]}>
+      <GradientFill
+        stops={[
+          { at: 0, color: KZBrand.primary },
+          { at: 0.238, color: KZBrand.primary },
+          { at: 0.7526, color: '#7DCC00' },
+          { at: 1, color: '#7DCC00' },
+        ]}
+      />
+      {tag}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tag: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'flex-start',
+  },
+  /** Gives way to the icon where there is not room for both. */
+  label: { flexShrink: 1, fontWeight: '600' },
+  frame: { alignSelf: 'flex-start', padding: 1, overflow: 'hidden' },
+});

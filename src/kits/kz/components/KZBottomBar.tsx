@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { useSlidingIndicator } from '@/kits/common/motion/useSlidingIndicator';
+import { useKZTheme } from '../theme/useKZTheme';
+import { INDICATOR_HEIGHT, KZBottomBarItem, type KZBottomBarItemProps } from './KZBottomBarItem';
+
+interface KZBottomBarProps {
+  items: readonly (Pick<KZBottomBarItemProps, 'label' | 'Icon' | 'width'> & { key: string })[];
+  activeTabIndex: number;
+  /** Called with the index of another item when that is pressed. */
+  onChange?: (index: number) => void;
+  testID?: string;
+}
+
+export function KZBottomBar({ items, activeTabIndex, onChange, testID }: KZBottomBarProps) {
+  const { KZComponents, KZPrimitives } = useKZTheme();
+  const { KZAnimation, KZBorder } = KZPrimitives;
+  const [width, setWidth] = useState(0);
+  const indicator = useSlidingIndicator(activeTabIndex, KZAnimation.duration.quick);
+
+  const choose = (index: number) => {
+    if (!onChange || index === activeTabIndex) return;
+    onChange(index);
+    indicator.slideTo(index);
+  };
+
+  return (
+    <View
+      accessibilityRole="tablist"
+      testID={testID}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[
+        styles.bar,
+        {
+          borderTopWidth: KZBorder.width.thick,
+          borderTopColor: KZComponents.KZStyleLineBordercolorSubtle,
+        },
+      ]}
+    >
+      <View style={styles.items}>
+        {items.map(({ key, ...item }, index) => (
+          <Pressable
+            key={key}
+            accessibilityRole="tab"
+            accessibilityState={{ selected: index === activeTabIndex }}
+            onPress={() => choose(index)}
+            onLayout={({ nativeEvent }) => indicator.placeItem(index, nativeEvent.layout)}
+          >
+            <KZBottomBarItem {...item} isActive={index === activeTabIndex} testID={testID} />
+          </Pressable>
+        ))}
+        {items.length > 0 && (
+          <Animated.View
+            style={[
+              styles.indicator,
+              {
+                width: width / items.length,
+                backgroundColor: KZComponents.KZUiTabBordercolorActive,
+                transform: [{ translateX: indicator.x }],
+              },
+            ]}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { alignSelf: 'flex-start' },
+  items: { flexDirection: 'row', alignItems: 'center' },
+  indicator: { position: 'absolute', top: 0, height: INDICATOR_HEIGHT },
+});

@@ -1,0 +1,215 @@
+import { type ComponentType, useEffect, useRef, useState } from 'react';
+import { Animated, StyleSheet, type View } from 'react-native';
+import type { PictureProps } from '@/kits/common/pictures/PictureProps';
+import { PressArea } from '@/kits/common/press/PressArea';
+import { Ring } from '@/kits/common/press/Ring';
+import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
+import { isWeb } from '@/platform/operatingSystem';
+import { useKZTheme } from '../theme/useKZTheme';
+import { CountdownOutline } from './CountdownOutline';
+import { contentWidth } from './contentWidth';
+import { KZDotLoader } from './KZDotLoader';
+import { KZText } from './KZText';
+import {
+  type KZButtonRole,
+  type KZButtonSize,
+  type KZButtonStyle,
+  useButtonStyle,
+} from './useButtonStyle';
+import { useCountdown } from './useCountdown';
+
+export interface KZButtonProps {
+  /** Without it the button is icon-only, and needs an `accessibilityLabel`. */
+  label?: string;
+  onPress: () => void;
+  TrailingIcon?: ComponentType<PictureProps>;
+  role?: KZButtonRole | (string & {});
+  size?: KZButtonSize | (string & {});
+  disabled?: boolean;
+  loading?: boolean;
+  /** Whether the button fills the width that it has. */
+  stretchable?: boolean;
+  /** The seconds after which the button presses itself. */
+  timerDuration?: number;
+  /** Called before `onPress` when the button presses itself. */
+  onTimerEnd?: () => void;
+  buttonStyle?: Partial<KZButtonStyle>;
+  /** Further properties of the icon while the button is enabled. */
+  iconStyle?: object;
+  accessibilityLabel?: string;
+  testID?: string;
+  /** Attributes that the button's element gets in a browser, once. */
+  htmlAttr?: Record<string, string>;
+}
+
+const PRESSED = -1;
+const IDLE = 0;
+const FOCUSED = 1;
+
+export function KZButton({
+  label,
+  onPress,
+  TrailingIcon,
+  role,
+  size,
+  disabled = false,
+  loading = false,
+  stretchable = false,
+  timerDuration,
+  onTimerEnd,
+  buttonStyle,
+  iconStyle,
+  accessibilityLabel = label,
+  testID,
+  htmlAttr,
+}: KZButtonProps) {
+  const { KZComponents, KZPrimitives } = useKZTheme();
+  const { KZAnimation, KZSize, KZStroke } = KZPrimitives;
+  const duration = KZAnimation.duration.quick;
+  const isInert = disabled || loading;
+  const { activeBackgroundColor, backgroundColor, color, textVariant, ...containerStyle } =
+    useButtonStyle(role, size, buttonStyle);
+  const restingColor = isInert ? KZComponents.KZUiButtonBgcolorDisabled : backgroundColor;
+  const ink = isInert ? KZComponents.KZUiButtonInkDisabled : color;
+  const iconSize = size === 'LARGE' ? 24 : 16;
+
+  const [isActive, setIsActive] = useState(false);
+  const [ringState, setRingState] = useState(IDLE);
+  const activity = useAnimatedTowards(isActive && !isInert ? 1 : 0, { duration });
+  const ring = useAnimatedTowards(ringState, { duration });
+  const releaseTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  function showPress() {
+    clearTimeout(releaseTimer.current);
+    setIsActive(true);
+    setRingState(PRESSED);
+  }
+  /** A short press shows long enough to be seen. */
+  function showRelease() {
+    clearTimeout(releaseTimer.current);
+    releaseTimer.current = setTimeout(() => {
+      setIsActive(false);
+      setRingState(IDLE);
+    }, duration);
+  }
+  useEffect(() => () => clearTimeout(releaseTimer.current), []);
+
+  const countdown = useCountdown(timerDuration, {
+    fadeDuration: duration,
+    onEnd() {
+      onTimerEnd?.();
+      showPress();
+      onPress();
+      showRelease();
+    },
+  });
+
+  const element = useRef<View>(null);
+  const [attributes] = useState(htmlAttr);
+  useEffect(() => {
+    if (!attributes || !isWeb()) return;
+    const { current } = element as { current: Partial<Element> | null };
+    for (const name in attributes) current?.setAttribute?.(name, attributes[name]);
+  }, [attributes]);
+
+  return (
+    <PressArea
+      ref={element}
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      accessibilityState={{ busy: loading }}
+      disabled={isInert}
+      hasOwnRing
+      onHover={setIsActive}
+      onFocusChange={(isFocused) => setRingState(isFocused ? FOCUSED : IDLE)}
+      onPressIn={() => {
+        showPress();
+        if (timerDuration) countdown.stop();
+      }}
+      onPressOut={showRelease}
+      onPress={() => onPress()}
+      testID={testID}
+      style={contentWidth(stretchable)}
+    >
+      <Ring
+        offset={2}
+        style={{
+          borderRadius: KZComponents.KZUiButtonRadius,
+          backgroundColor: ring.interpolate({
+            inputRange: [PRESSED, IDLE, FOCUSED],
+            outputRange: [
+              KZComponents.KZStyleLineBordercolorActive,
+              'transparent',
+              KZComponents.KZStyleLineBordercolorFocus,
+            ],
+          }),
+        }}
+      />
+      <Animated.View
+        style={[
+          styles.container,
+          { borderRadius: KZComponents.KZUiButtonRadius, borderWidth: KZStroke.lg },
+          containerStyle,
+          {
+            backgroundColor: activity.interpolate({
+              inputRange: [0, 1],
+              outputRange: [restingColor, activeBackgroundColor],
+            }),
+          },
+        ]}
+      >
+        {loading ? (
+          <KZDotLoader color={ink} />
+        ) : (
+          <>
+            {label ? (
+              <KZText
+                numberOfLines={1}
+                ellipsizeMode="tail"
+                selectable={false}
+                style={[textVariant, styles.label, { color: ink }]}
+              >
+                {label}
+              </KZText>
+            ) : null}
+            {TrailingIcon && (
+              <Animated.View
+                style={
+                  stretchable
+                    ? label
+                      ? [styles.iconAtEnd, { paddingRight: containerStyle.paddingHorizontal }]
+                      : styles.iconAlone
+                    : { marginLeft: label ? KZSize.xs : 0 }
+                }
+              >
+                <TrailingIcon
+                  width={iconSize}
+                  height={iconSize}
+                  accentColor={ink}
+                  fillColor={ink}
+                  {...(!isInert && iconStyle)}
+                />
+              </Animated.View>
+            )}
+          </>
+        )}
+      </Animated.View>
+      {countdown.isVisible && (
+        <CountdownOutline progress={countdown.progress} opacity={countdown.opacity} />
+      )}
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  label: { flexShrink: 1 },
+  iconAtEnd: { position: 'absolute', right: 0, zIndex: 1, overflow: 'hidden' },
+  iconAlone: {
+    position: 'absolute',
+    inset: 0,
+    zIndex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

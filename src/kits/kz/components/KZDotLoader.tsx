@@ -1,0 +1,21 @@
+import { DotWave, type DotWaveProps } from '@/kits/common/motion/DotWave';
+import { useKZTheme } from '../theme/useKZTheme';
+
+export interface KZDotLoaderProps
+  extends Omit<DotWaveProps, 'color' | 'count' | 'gap' | 'stepDuration' | 'stagger'> {
+  color?: string;
+}
+
+/** Shows that something is on its way. Its reference starts and stops it. */
+export function KZDotLoader({ color, ...rest }: KZDotLoaderProps) {
+  const { KZAnimation, KZBrand } = useKZTheme().KZPrimitives;
+  return (
+    <DotWave
+      {...rest}
+      color={color ?? KZBrand.primary}
+      gap={2}
+      stepDuration={KZAnimation.duration.quick}
+      stagger={KZAnimation.duration.instant}
+    />
+  );
+}

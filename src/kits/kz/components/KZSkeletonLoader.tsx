@@ -1,0 +1,47 @@
+import { type DimensionValue, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Shimmer } from '@/kits/common/motion/Shimmer';
+import { useKZTheme } from '../theme/useKZTheme';
+
+const looks = {
+  light: { surface: '#c1c4c6', light: '#ffffff' },
+  dark: { surface: '#4f5254', light: '#c1c4c6' },
+};
+
+interface KZSkeletonLoaderProps {
+  width?: DimensionValue;
+  height?: DimensionValue;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** Stands where content is still loading. */
+export function KZSkeletonLoader({
+  width = '100%',
+  height = '100%',
+  style,
+  testID,
+}: KZSkeletonLoaderProps) {
+  const { activeTheme, KZPrimitives } = useKZTheme();
+  const look = activeTheme === 'dark' ? looks.dark : looks.light;
+  return (
+    <View
+      testID={testID}
+      style={[
+        {
+          width,
+          height,
+          overflow: 'hidden',
+          borderRadius: KZPrimitives.KZRadius.md,
+          backgroundColor: look.surface,
+        },
+        style,
+      ]}
+    >
+      <Shimmer
+        color={look.light}
+        initialWidth={typeof width === 'number' ? width : undefined}
+        testID={testID && `${testID}-AnimatedLinearGradient`}
+      />
+    </View>
+  );
+}

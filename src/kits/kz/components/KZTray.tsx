@@ -1,0 +1,156 @@
+import { type ReactNode, useMemo, useState } from 'react';
+import {
+  Animated,
+  type LayoutChangeEvent,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { OverlayWindow } from '@/kits/common/overlay/OverlayWindow';
+import { useKZTheme } from '../theme/useKZTheme';
+import { KZBackdrop } from './KZBackdrop';
+import { KZCard } from './KZCard';
+import { useSelfClosing } from './useSelfClosing';
+import { useTrayMotion } from './useTrayMotion';
+
+export interface KZTrayProps {
+  isVisible?: boolean;
+  /** Called when the tray has gone, whoever closed it. */
+  onTrayClose?: () => void;
+  children?: ReactNode;
+  /** Draws a card of its own that stays in place under the tray. */
+  footerComponent?: () => ReactNode;
+  /** Raises the height at which the tray rests, in points. */
+  initialHeight?: number;
+  /** As high as its content, and not to be dragged. */
+  fitContent?: boolean;
+  /** Whether a press on the backdrop closes the tray. */
+  dismissible?: boolean;
+  testID?: string;
+}
+
+/** The shares of the window that the tray and its footer take together. */
+const RESTING_SHARE = 0.35;
+const MAXIMUM_SHARE = 0.85;
+
+/** What the tray needs around its content. */
+const FRAME_HEIGHT = 54;
+
+/** A sheet that rises from the bottom of the screen and can be pulled up, or down to close it. */
+export function KZTray({
+  isVisible = false,
+  onTrayClose,
+  children,
+  footerComponent,
+  initialHeight = 0,
+  fitContent = false,
+  dismissible = true,
+  testID,
+}: KZTrayProps) {
+  const { KZComponents, KZPrimitives } = useKZTheme();
+  const { KZRadius, KZSize } = KZPrimitives;
+  const { height: windowHeight } = useWindowDimensions();
+
+  const [contentHeight, setContentHeight] = useState<number>();
+  const [measuredFooter, setMeasuredFooter] = useState(0);
+  const footerHeight = footerComponent ? measuredFooter : 0;
+  const isMeasured = contentHeight !== undefined && (!footerComponent || footerHeight > 0);
+
+  const maximum = MAXIMUM_SHARE - footerHeight / windowHeight;
+  const wanted = fitContent
+    ? Math.ceil((((contentHeight ?? 0) + FRAME_HEIGHT) / windowHeight) * 100) / 100
+    : Math.max(RESTING_SHARE - footerHeight / windowHeight, initialHeight / windowHeight);
+
+  const overlay = useSelfClosing(isVisible, onTrayClose);
+  const { height, opacity, panHandlers } = useTrayMotion({
+    ...overlay,
+    resting: isMeasured ? Math.min(maximum, wanted) : 0,
+    maximum,
+    windowHeight,
+  });
+  const cardHeight = useMemo(() => Animated.multiply(height, windowHeight), [height, windowHeight]);
+
+  if (!overlay.isPresent) return null;
+  return (
+    <OverlayWindow onLeave={overlay.close}>
+      <Animated.View
+        pointerEvents="box-none"
+        onAccessibilityEscape={overlay.close}
+        style={[styles.tray, { bottom: KZSize.md, paddingHorizontal: KZSize.md, opacity }]}
+      >
+        <Animated.View style={{ height: cardHeight }}>
+          <KZCard
+            layout="SPACIOUS"
+            elevation="FLOAT"
+            customStyle={[trayCard, footerComponent && squareBottom]}
+          >
+            <View
+              {...(!fitContent && panHandlers)}
+              testID={testID && `${testID}-handle`}
+              style={[styles.handleArea, { paddingVertical: KZSize.lg }]}
+            >
+              <View
+                style={[
+                  styles.handle,
+                  {
+                    borderRadius: KZRadius.rounded,
+                    backgroundColor: KZComponents.KZStyleCardBordercolor,
+                  },
+                ]}
+              />
+            </View>
+            <ScrollView
+              style={styles.scrollArea}
+              contentContainerStyle={{ paddingTop: KZSize.sm, paddingBottom: KZSize.lg }}
+            >
+              <View onLayout={heightTo(setContentHeight)}>{children}</View>
+            </ScrollView>
+          </KZCard>
+        </Animated.View>
+        {footerComponent && (
+          <View onLayout={heightTo(setMeasuredFooter)} style={styles.footer}>
+            <KZCard layout="SPACIOUS" elevation="FLOAT" customStyle={squareTop}>
+              {footerComponent()}
+            </KZCard>
+          </View>
+        )}
+      </Animated.View>
+      <KZBackdrop
+        testID={testID}
+        visible={overlay.isOpen}
+        dismissible={dismissible}
+        onDismiss={overlay.close}
+      />
+    </OverlayWindow>
+  );
+}
+
+const heightTo =
+  (setHeight: (height: number) => void) =>
+  ({ nativeEvent }: LayoutChangeEvent) =>
+    setHeight(nativeEvent.layout.height);
+
+// Plain styles: in a browser those of a style sheet lose against the card's own padding and radius.
+/** The content scrolls out of sight only at the edge of the card. */
+const trayCard = { height: '100%', alignItems: 'center', paddingBottom: 0 } as const;
+const squareTop = { borderTopLeftRadius: 0, borderTopRightRadius: 0 };
+const squareBottom = { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 };
+
+const styles = StyleSheet.create({
+  tray: { position: 'absolute', width: '100%', zIndex: 997 },
+  handleArea: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    zIndex: 1,
+    touchAction: 'none',
+    userSelect: 'none',
+  } as ViewStyle,
+  handle: { width: 48, height: 4 },
+  scrollArea: { width: '100%' },
+  footer: { zIndex: 999 },
+});

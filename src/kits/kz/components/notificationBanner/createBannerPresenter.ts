@@ -1,0 +1,158 @@
+import type { ComponentType } from 'react';
+import { Animated, Dimensions } from 'react-native';
+import { createMessageHost } from '@/kits/common/messageHost/createMessageHost';
+import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
+import type { PictureProps } from '@/kits/common/pictures/PictureProps';
+import { KZPrimitives } from '../../theme/KZPrimitives';
+import type { BannerPosition } from './bannerPlace';
+import type { BannerType } from './bannerStyle';
+
+const DEFAULT_WIDTH = 336;
+/** How far beyond the right or the lower edge a card waits. */
+const CLEARANCE = 200;
+
+export interface BannerAction {
+  label: string;
+  onAction: () => void;
+}
+
+type BannerMotion = 'SLIDE' | 'FADE';
+type BannerSide = 'LEFT' | 'RIGHT' | 'TOP' | 'BOTTOM';
+
+export interface BannerOptions {
+  type?: BannerType;
+  position?: BannerPosition;
+  title?: string;
+  message?: string;
+  width?: number;
+  /** At most two actions show. */
+  ctaLabel?: BannerAction | BannerAction[];
+  /** The seconds until the banner leaves by itself; with a close button, 0 keeps it. */
+  duration?: number;
+  /** How long the banner takes to come and to go, in milliseconds. */
+  transitionDuration?: number;
+  /** The address of a picture, which shows in place of the icon. */
+  illustration?: string;
+  Icon?: ComponentType<PictureProps>;
+  withCloseButton?: boolean;
+  enterAnimationType?: BannerMotion;
+  exitAnimationType?: BannerMotion;
+  slideEnterAnimationPosition?: BannerSide;
+  slideExitAnimationPosition?: BannerSide;
+  /** Where the card starts, in place of beyond the edge that it slides in from. */
+  translateX?: number;
+  translateY?: number;
+  testID?: string;
+}
+
+const withDefaults = ({
+  type = 'PUSH_NOTIFICATION',
+  title = '',
+  message = '',
+  duration = 10,
+  enterAnimationType = 'SLIDE',
+  exitAnimationType = 'SLIDE',
+  slideEnterAnimationPosition = 'RIGHT',
+  slideExitAnimationPosition = 'RIGHT',
+  position,
+  width,
+  transitionDuration,
+  ...options
+}: BannerOptions) => ({
+  ...options,
+  type,
+  title,
+  message,
+  duration,
+  enterAnimationType,
+  exitAnimationType,
+  slideEnterAnimationPosition,
+  slideExitAnimationPosition,
+  position: position || 'TOP_RIGHT',
+  width: width || DEFAULT_WIDTH,
+  transitionDuration: transitionDuration || KZPrimitives.KZAnimation.duration.extended,
+});
+
+/** A banner with all that it needs; each one that comes in has a number of its own. */
+export type Banner = ReturnType<typeof withDefaults> & { id: number };
+
+function beyondEdge(side: BannerSide) {
+  const { width, height } = Dimensions.get('window');
+  const offsets = {
+    LEFT: { x: -width, y: 0 },
+    RIGHT: { x: width + CLEARANCE, y: 0 },
+    TOP: { x: 0, y: -height },
+    BOTTOM: { x: 0, y: height + CLEARANCE },
+  };
+  return offsets[side] ?? { x: 0, y: 0 };
+}
+
+/** Moves one banner at a time in and out of a container. */
+export function createBannerPresenter() {
+  const x = new Animated.Value(0);
+  const y = new Animated.Value(0);
+  const opacity = new Animated.Value(1);
+  let lastId = 0;
+
+  const move = (value: Animated.Value, toValue: number, { transitionDuration }: Banner) =>
+    Animated.timing(value, {
+      toValue,
+      duration: transitionDuration,
+      useNativeDriver: hasNativeDriver(),
+    });
+
+  const isSideways = (side: BannerSide) => side === 'LEFT' || side === 'RIGHT';
+
+  const host = createMessageHost<Banner>({
+    enter(banner) {
+      const { enterAnimationType, slideEnterAnimationPosition: side } = banner;
+      const isSliding = enterAnimationType === 'SLIDE';
+      const start = isSliding ? beyondEdge(side) : { x: 0, y: 0 };
+      x.setValue(banner.translateX || start.x);
+      y.setValue(banner.translateY || start.y);
+      opacity.setValue(enterAnimationType === 'FADE' ? 0 : 1);
+      if (!isSliding) return move(opacity, 1, banner);
+      return move(isSideways(side) ? x : y, 0, banner);
+    },
+    leave(banner) {
+      const { exitAnimationType, slideExitAnimationPosition: side } = banner;
+      if (exitAnimationType !== 'SLIDE') return move(opacity, 0, banner);
+      const end = beyondEdge(side);
+      return isSideways(side)
+        ? move(x, banner.translateX ? 0 : end.x, banner)
+        : move(y, banner.translateY ? 0 : end.y, banner);
+    },
+  });
+
+  return {
+    motion: { transform: [{ translateY: y }, { translateX: x }], opacity },
+
+    /** A banner that is there takes the new content at once, and leaves when it would have left. */
+    show(options: BannerOptions) {
+      const banner = withDefaults(options);
+      if (host.replace({ ...banner, id: lastId })) return;
+      const { duration, withCloseButton } = banner;
+      const stays = withCloseButton && duration === 0;
+      host.show({ ...banner, id: ++lastId }, stays ? undefined : duration * 1000);
+    },
+
+    /** Lets the banner go the way that it came. */
+    dismiss: () => host.close(),
+    close: host.remove,
+
+    pressAction({ onAction }: BannerAction) {
+      const pressed = host.getShown();
+      onAction();
+      // The action may have put another banner in its place.
+      if (pressed === host.getShown()) host.close();
+    },
+
+    attach(drawBanner: (banner?: Banner) => void) {
+      const detach = host.attach(drawBanner);
+      return () => {
+        detach();
+        for (const value of [x, y, opacity]) value.stopAnimation();
+      };
+    },
+  };
+}

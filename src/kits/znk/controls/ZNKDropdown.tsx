@@ -1,0 +1,37 @@
+import { View } from 'react-native';
+import { withSmartKey } from '../support/smartKeys';
+import { useTheme } from '../theme/ThemeContext';
+import { type ChoiceFieldProps, choiceFieldAccess } from './choiceField';
+import { FieldHelperLine } from './FieldHelperLine';
+import { TurningChevron, useChevronTurn } from './TurningChevron';
+import { ZNKInputField } from './ZNKInputField';
+import { ZNKTouchableWrapper } from './ZNKTouchableWrapper';
+
+/** A field with a chevron in it that asks its owner to open a picker. */
+function Dropdown(props: ChoiceFieldProps) {
+  const { onPress, isVisible, helper, error, disabled = false, size = 'medium', ...field } = props;
+  const { lightSecondary, tintPrimary } = useTheme();
+  const turn = useChevronTurn(isVisible);
+  return (
+    <ZNKTouchableWrapper {...choiceFieldAccess(props)} onPress={() => onPress?.()}>
+      <View pointerEvents="box-only">
+        <ZNKInputField
+          tabIndex={-1}
+          {...field}
+          editable={false}
+          disabled={disabled}
+          size={size}
+          error={Boolean(error)}
+          renderAccessory={() => (
+            <TurningChevron turn={turn} accentColor={disabled ? lightSecondary : tintPrimary} />
+          )}
+        />
+        <FieldHelperLine helperText={helper} errorText={error} disabled={disabled} size={size} />
+      </View>
+    </ZNKTouchableWrapper>
+  );
+}
+
+Dropdown.smartKeyName = 'label';
+
+export const ZNKDropdown = withSmartKey(Dropdown);

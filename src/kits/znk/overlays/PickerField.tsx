@@ -1,0 +1,52 @@
+import type { ComponentType } from 'react';
+import { View } from 'react-native';
+import type { PictureProps } from '@/kits/common/pictures/PictureProps';
+import { ZNKInputField, type ZNKInputFieldProps } from '../controls/ZNKInputField';
+import { R } from '../theme/R';
+
+/** A date that a form made of nonsense counts as none. */
+export const validDate = (date?: Date) => (Number.isNaN(date?.getTime()) ? undefined : date);
+
+const ICON_SIZE = 16;
+
+interface PickerFieldProps extends ZNKInputFieldProps {
+  Icon: ComponentType<PictureProps>;
+}
+
+/** Shows what was picked. It can't be typed into: what lies around or over it takes the press. */
+export function PickerField({ Icon, ...field }: PickerFieldProps) {
+  return (
+    <View pointerEvents="none">
+      <ZNKInputField
+        type="date"
+        tabIndex={-1}
+        renderAccessory={() => (
+          <Icon
+            width={ICON_SIZE}
+            height={ICON_SIZE}
+            accentColor={field.disabled ? R.color.uiLightSecondary : R.color.uiBluePrimary}
+          />
+        )}
+        {...field}
+      />
+    </View>
+  );
+}
+
+/** What makes a button of the field for a screen reader, which then reads all that the field shows. */
+export function pickerFieldAccess({
+  accessibilityLabel,
+  label,
+  value,
+  error,
+  helper,
+  disabled,
+}: ZNKInputFieldProps) {
+  const texts = [accessibilityLabel ?? label, value, error || helper];
+  return {
+    accessible: true,
+    accessibilityRole: 'button',
+    accessibilityLabel: texts.filter((text) => text && text !== true).join(', ') || undefined,
+    accessibilityState: { disabled },
+  } as const;
+}

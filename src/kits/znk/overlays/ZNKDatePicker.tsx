@@ -1,0 +1,147 @@
+import { useState } from 'react';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { CalendarIcon } from '@/kits/common/pictures/CalendarIcon';
+import { ClockIcon } from '@/kits/common/pictures/ClockIcon';
+import {
+  type DateTimeDialogOptions,
+  DateTimeSpinner,
+  openDateTimeDialog,
+} from '@/platform/dateTimePicker';
+import { type OperatingSystem, operatingSystem } from '@/platform/operatingSystem';
+import type { ZNKInputFieldProps } from '../controls/ZNKInputField';
+import { ZNKText } from '../controls/ZNKText';
+import { ZNKTouchableWrapper } from '../controls/ZNKTouchableWrapper';
+import { withSmartKey } from '../support/smartKeys';
+import { ZNKDateUtil } from '../support/ZNKDateUtil';
+import { R } from '../theme/R';
+import { useTheme } from '../theme/ThemeContext';
+import { PickerField, pickerFieldAccess, validDate } from './PickerField';
+import { ZNKModal } from './ZNKModal';
+
+const { dateToString, isAfter, isBefore } = ZNKDateUtil;
+
+export interface ZNKDatePickerProps extends ZNKInputFieldProps {
+  date?: Date;
+  onSelect?: (date: Date) => void;
+  mode?: 'date' | 'time';
+  /** How the field shows the date. */
+  formatString?: string;
+  locale?: string;
+  minDate?: Date;
+  maxDate?: Date;
+  androidMode?: DateTimeDialogOptions['display'];
+  iosCancelText?: string;
+  iosDoneText?: string;
+}
+
+/** A field that lets a date or a time be picked in the way of the phone. */
+function DatePicker({
+  date: givenDate,
+  onSelect,
+  mode = 'date',
+  formatString = mode === 'time' ? 'p' : 'd MMMM yyyy',
+  locale = 'en',
+  minDate,
+  maxDate,
+  androidMode = 'spinner',
+  iosCancelText = 'Cancel',
+  iosDoneText = 'Done',
+  testID,
+  ...field
+}: ZNKDatePickerProps) {
+  const theme = useTheme();
+  const date = validDate(givenDate);
+  const withinRange = (wanted: Date) => {
+    if (minDate && isBefore(wanted, minDate)) return minDate;
+    return maxDate && isAfter(wanted, maxDate) ? maxDate : wanted;
+  };
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
+  const [pending, setPending] = useState(() => date ?? withinRange(new Date()));
+  const range = { minimumDate: minDate, maximumDate: maxDate };
+
+  const openers: Record<OperatingSystem, () => void> = {
+    android: () =>
+      openDateTimeDialog({
+        ...range,
+        mode,
+        value: date ?? new Date(),
+        display: androidMode,
+        onPick: (picked) => onSelect?.(picked),
+      }),
+    ios: () => {
+      setPending(date ?? withinRange(pending));
+      setIsSheetOpen(true);
+    },
+    web: () => console.warn('Date picker for current Platform is not supported yet'),
+  };
+  const handlePress = () => {
+    Keyboard.dismiss();
+    openers[operatingSystem()]();
+  };
+
+  const close = () => setIsSheetOpen(false);
+  const handleDone = () => {
+    onSelect?.(pending);
+    close();
+  };
+
+  const shownField = { value: date && dateToString(date, formatString, { locale }), ...field };
+  return (
+    <>
+      <Pressable
+        {...pickerFieldAccess(shownField)}
+        testID={testID}
+        disabled={field.disabled}
+        onPress={handlePress}
+      >
+        <PickerField Icon={mode === 'date' ? CalendarIcon : ClockIcon} {...shownField} />
+      </Pressable>
+      <ZNKModal
+        isVisible={isSheetOpen}
+        onBackButtonPress={close}
+        onBackdropPress={close}
+        style={styles.sheet}
+      >
+        <Pressable accessible={false} tabIndex={-1} style={styles.aside} onPress={close} />
+        <View
+          style={[
+            styles.header,
+            { backgroundColor: theme.lightNeutral, borderColor: theme.lightNeutral },
+          ]}
+        >
+          <ZNKTouchableWrapper onPress={close}>
+            <ZNKText style={{ color: theme.darkPrimary }}>{iosCancelText}</ZNKText>
+          </ZNKTouchableWrapper>
+          <ZNKTouchableWrapper onPress={handleDone}>
+            <ZNKText style={[R.typography.weightBold, { color: theme.darkPrimary }]}>
+              {iosDoneText}
+            </ZNKText>
+          </ZNKTouchableWrapper>
+        </View>
+        <View style={{ backgroundColor: theme.lightSecondary }}>
+          <DateTimeSpinner
+            {...range}
+            mode={mode}
+            value={pending}
+            locale={locale}
+            textColor={theme.darkPrimary}
+            onPick={setPending}
+          />
+        </View>
+      </ZNKModal>
+    </>
+  );
+}
+
+export const ZNKDatePicker = withSmartKey(DatePicker);
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1, margin: 0 },
+  aside: { flex: 1 },
+  header: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    padding: R.spacing.m,
+    borderTopWidth: R.border.width.thick,
+  },
+});

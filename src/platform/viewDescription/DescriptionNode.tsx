@@ -1,0 +1,111 @@
+import { PureComponent, type ReactNode } from 'react';
+import { isRecord } from '../isRecord';
+import type { Description } from './DescriptionContext';
+import { FieldNode } from './FieldNode';
+import { FormNode } from './FormNode';
+import { resolveStyle } from './resolveStyle';
+import type { NodeComponent, ViewDescriptionNode } from './types';
+
+interface DescriptionNodeProps {
+  node: ViewDescriptionNode;
+  description: Description;
+  /** What the component of the node around adds to its children. */
+  [added: string]: unknown;
+}
+
+/** Fields of a node that its component gets in another form, or never. */
+const KEPT_BACK = new Set([
+  '__proto__',
+  'key',
+  'ref',
+  'children',
+  'style',
+  'rules',
+  'autofill',
+  'componentByName',
+  'extraData',
+  'extraStyle',
+  'selfRenderer',
+]);
+const HANDLER = /^on[A-Z]/;
+const NO_STYLE = {};
+
+const boundNodes: Record<string, typeof FormNode | undefined> = {
+  FORM: FormNode,
+  FIELD: FieldNode,
+};
+
+/**
+ * Draws one node with its component, and is the boundary that keeps an error of the component from the nodes
+ * around. Where there is no component, or it fails, the node's children take its place.
+ */
+export class DescriptionNode extends PureComponent<DescriptionNodeProps, { hasFailed: boolean }> {
+  state = { hasFailed: false };
+
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  componentDidCatch(error: unknown): void {
+    const { node, description } = this.props;
+    description.registry.report(`${node.componentName} "${node.id}" failed: ${error}`);
+  }
+
+  componentDidUpdate(before: DescriptionNodeProps): void {
+    const isNew = before.node !== this.props.node;
+    if (isNew && this.state.hasFailed) this.setState({ hasFailed: false });
+  }
+
+  track = (eventType: string, payload?: object): void => {
+    const { node, description } = this.props;
+    const { id, trackingSpec } = node;
+    const spec = isRecord(trackingSpec) ? trackingSpec[eventType] : undefined;
+    description.setting('onTrack')?.(eventType, { ...spec, ...payload });
+    description.setting('onInteraction')?.(eventType, { ...payload, id });
+  };
+
+  findComponent(): NodeComponent | undefined {
+    const { node, description } = this.props;
+    const { componentByName } = description.shared;
+    try {
+      return Object.hasOwn(componentByName, node.componentName)
+        ? componentByName[node.componentName]
+        : undefined;
+    } catch (error) {
+      // Components are loaded when they are first named, and one may need what this phone lacks.
+      description.registry.report(`${node.componentName} can't be loaded: ${error}`);
+      return undefined;
+    }
+  }
+
+  render(): ReactNode {
+    const { node, description, ...added } = this.props;
+    const children = node.children ? drawNodes(node.children, description) : undefined;
+    const Component = this.state.hasFailed ? undefined : this.findComponent();
+    if (!Component) return children;
+
+    const properties: Record<string, unknown> = { ...description.shared };
+    for (const name of Object.keys(node)) {
+      // A text where a component expects a function would end in an error at the next press.
+      const isOwned = KEPT_BACK.has(name) || typeof properties[name] === 'function';
+      if (!isOwned && !HANDLER.test(name)) properties[name] = node[name];
+    }
+    if (typeof node.id === 'number') properties.id = String(node.id);
+    properties.style = resolveStyle(NO_STYLE, node.styleSheet, node.styleSheetGroup);
+    properties.onTrack = this.track;
+    if (children) properties.children = children;
+    Object.assign(properties, added);
+
+    const BoundNode = boundNodes[String(node.type)];
+    if (!BoundNode) return <Component {...properties} />;
+    return <BoundNode component={Component} properties={properties} description={description} />;
+  }
+}
+
+/** One element a node. Its id is its key, so that what a traveller entered stays when a page gets a new part. */
+export function drawNodes(nodes: ViewDescriptionNode[], description: Description): ReactNode[] {
+  const keys = new Set<unknown>();
+  return nodes.map((node, index) => {
+    const isKey = typeof node.id === 'string' && !keys.has(node.id);
+    keys.add(node.id);
+    return <DescriptionNode key={isKey ? node.id : index} node={node} description={description} />;
+  });
+}

@@ -1,0 +1,34 @@
+import type { RefObject } from 'react';
+import type { View } from 'react-native';
+import type { ScrollHandle, ScrollTarget } from './types';
+
+/** A view that knows what lies around it, as on phones and in browsers alike. */
+type PlacedView = View & Partial<ScrollHandle> & { parentElement?: PlacedView | null };
+
+const targetOf = <Value>(reference: RefObject<Value> | Value): Value =>
+  reference && typeof reference === 'object' && 'current' in reference
+    ? reference.current
+    : (reference as Value);
+
+/** The content of the scroll view in which a view lies. */
+function findContent(view: PlacedView): View | null | undefined {
+  let around = view.parentElement;
+  while (around && !around.getInnerViewRef) around = around.parentElement;
+  return around?.getInnerViewRef?.();
+}
+
+/** Scrolls so that a view stands at the top, moved by `offset`. */
+export function scrollToTarget(
+  target: ScrollTarget | undefined,
+  scrollRef: RefObject<ScrollHandle | null> | ScrollHandle | null | undefined,
+  offset = 0,
+): void {
+  const view = target && targetOf<View | null>(target);
+  const handle = scrollRef && targetOf<ScrollHandle | null>(scrollRef);
+  if (!view || !handle) return;
+  // A page may hand over no more of its scroll view than the operation that moves it.
+  const content = handle.getInnerViewRef?.() ?? findContent(view as PlacedView);
+  view.measureLayout(content ?? (handle as View & ScrollHandle), (_left, top) =>
+    handle.scrollTo({ y: Math.max(0, top + offset), animated: true }),
+  );
+}
