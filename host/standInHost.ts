@@ -44,6 +44,7 @@ export const defaultSettings: HostSettings = {
 export function createStandInHost(overrides: Partial<HostSettings> = {}): StandInHost {
   const settings = { ...defaultSettings, ...overrides };
   const host: StandInHost = { settings, calls: [], events: [], modules: {} as HostModules };
+  const reminders = new Set<string>();
 
   const modules: HostModules = {
     QVNUserProvider: {
@@ -131,6 +132,18 @@ export function createStandInHost(overrides: Partial<HostSettings> = {}): StandI
         host.events.push(...records);
       },
     },
+    QVNLocalNotificationScheduler: {
+      NOTIFICATION_PRODUCT_PREFIX_PROMO: 'PROMO',
+      schedule(prefix, id, _time, _content, _deepLink, callback) {
+        reminders.add(`${prefix}/${id}`);
+        callback(true);
+      },
+      cancel(prefix, id) {
+        reminders.delete(`${prefix}/${id}`);
+      },
+      isScheduled: async (prefix, id) => reminders.has(`${prefix}/${id}`),
+    },
+    VintrelEventNotifier: { onNotify() {}, onPreEvent: async () => undefined, onPostEvent() {} },
   };
 
   for (const [name, module] of Object.entries(modules)) {

@@ -37,6 +37,16 @@ try {
   }
   const opening = await page.evaluate('compareOpening()');
   rows.push(['opening a root takes', opening, 'as long as a bare navigator', opening <= 1.3]);
+  const calendars = await page.evaluate('compareCalendars()');
+  for (const [calendar, { opening, picking }] of Object.entries(calendars)) {
+    rows.push([
+      'two years of react-native-calendars open in',
+      opening,
+      `the time of ${calendar}`,
+      opening > 1,
+    ]);
+    rows.push(['and mark a picked day in', picking, `the time of ${calendar}`, picking > 1]);
+  }
 
   for (const [what, times, compared, isMet] of rows) {
     console.log(`${isMet ? '✓' : '✗'} ${what} ${times.toFixed(2)} times ${compared}`);

@@ -60,16 +60,13 @@ const nextTask = () =>
     port2.postMessage(undefined);
   });
 
-/** Whether a day stands in the middle of the view, where the third week of a month is. */
-const isMonthShown = (view: HTMLElement) => {
-  const days = Array.from(view.querySelectorAll('*')).filter(
-    (node) => node.childElementCount === 0 && node.textContent === '15',
-  );
-  return days.some((day) => {
-    const { left, width, height } = day.getBoundingClientRect();
-    return width > 0 && height > 0 && left >= 0 && left < WIDTH;
+/** Whether the 15th of a month is in view. */
+const isMonthShown = (view: HTMLElement) =>
+  Array.from(view.querySelectorAll('*')).some((node) => {
+    if (node.childElementCount > 0 || node.textContent !== '15') return false;
+    const { left, width } = node.getBoundingClientRect();
+    return width > 0 && left >= 0 && left < WIDTH;
   });
-};
 
 let pick = (_: Date) => {};
 
@@ -110,23 +107,26 @@ const opening = (open: Opener) => async () => {
   return duration;
 };
 
-/** Picks one day after another in a calendar that has drawn all it wants to. */
-async function comparePicking(openers: Opener[]) {
-  const pickers = [];
-  for (const open of openers) {
-    const { view } = await open();
+/** Picks one day after another, in calendars that have drawn all they want to. */
+async function comparePicking(ours: Opener, rival: Opener) {
+  const picker = async (open: Opener) => {
+    const { view, close } = await open();
     const pickHere = pick;
     let day = 0;
-    pickers.push(() => {
+    const pickNext = () => {
       day = (day % 28) + 1;
       const start = performance.now();
       flushSync(() => pickHere(new Date(2026, 0, day)));
       view.getBoundingClientRect();
       return performance.now() - start;
-    });
-  }
+    };
+    return { pickNext, close };
+  };
+  const pickers = [await picker(ours), await picker(rival)];
   await new Promise((resolve) => setTimeout(resolve, 1000));
-  return ratio(pickers[0], pickers[1], PICKS);
+  const result = await ratio(pickers[0].pickNext, pickers[1].pickNext, PICKS);
+  for (const { close } of pickers) await close();
+  return result;
 }
 
 /** How many times as long another calendar takes to its first month, and to mark a day that was picked. */
@@ -140,7 +140,7 @@ export async function compareCalendars() {
   for (const [name, open] of Object.entries(ours)) {
     results[name] = {
       opening: await ratio(opening(open), opening(rival), OPENINGS),
-      picking: await comparePicking([open, rival]),
+      picking: await comparePicking(open, rival),
     };
   }
   return results;

@@ -1,5 +1,4 @@
 import './standInHost';
-import './tmpOpen';
 import { compareCalendars } from './calendar';
 import { compareOpening } from './openRoot';
 import { compareTextLookup } from './textLookup';

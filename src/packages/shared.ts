@@ -6,6 +6,9 @@ import { DefaultRoot } from '@/shared/fallback/DefaultRoot';
 import { patchText } from '@/shared/startup/patchText';
 import { patchTypography } from '@/shared/startup/patchTypography';
 import { VNTAViewDescription } from '@/view-description/VNTAViewDescription';
+import { ZNKAutofillList } from '@/view-description/ZNKAutofillList';
+import { ZNKButtonRoot } from '@/view-description/ZNKButtonRoot';
+import { ZNKViewDescription } from '@/view-description/ZNKViewDescription';
 
 /**
  * The roots that the host may open, in the order of their binding. The packages are built so that an import
@@ -14,6 +17,9 @@ import { VNTAViewDescription } from '@/view-description/VNTAViewDescription';
 // biome-ignore lint/suspicious/noExplicitAny: each root takes launch properties of its own.
 const roots: [name: string, root: () => ComponentType<any>][] = [
   ['VNTAViewDescription', () => VNTAViewDescription],
+  ['ZNKButton', () => ZNKButtonRoot],
+  ['ZNKViewDescription', () => ZNKViewDescription],
+  ['ZNKAutofillList', () => ZNKAutofillList],
   // A feature's package binds its name once more, to its own root.
   ['CX', () => DefaultRoot],
   ['INSURANCE', () => DefaultRoot],

@@ -166,6 +166,43 @@ export interface QVNTracking {
   send(records: TrackingRecord[]): void;
 }
 
+/** Hears the roots that the host places inside its own screens, each under its root tag. */
+export interface VintrelEventNotifier {
+  onNotify(
+    rootTag: number,
+    componentId: string | null,
+    interactionType: string,
+    payload: unknown,
+  ): void;
+  /** Resolves with what the called function needs of the host. */
+  onPreEvent(
+    rootTag: number,
+    callbackId: unknown,
+    functionName: string,
+    data: unknown,
+  ): Promise<unknown>;
+  onPostEvent(rootTag: number, callbackId: unknown, functionName: string, data: unknown): void;
+}
+
+export interface ReminderContent {
+  contentTitle?: string;
+  contentMessage?: string;
+}
+
+export interface QVNLocalNotificationScheduler {
+  readonly NOTIFICATION_PRODUCT_PREFIX_PROMO: string;
+  schedule(
+    prefix: string,
+    id: string,
+    time: unknown,
+    content: ReminderContent,
+    deepLink: string,
+    callback: (isScheduled: boolean) => void,
+  ): void;
+  cancel(prefix: string, id: string): void;
+  isScheduled(prefix: string, id: string): Promise<boolean>;
+}
+
 /** Every native module of the host that the screens call, by its name in the host's registry. */
 export interface HostModules {
   QVNUserProvider: QVNUserProvider;
@@ -179,6 +216,8 @@ export interface HostModules {
   QVNFirewall: QVNFirewall;
   QVNPerformanceTracer: QVNPerformanceTracer;
   QVNTracking: QVNTracking;
+  QVNLocalNotificationScheduler: QVNLocalNotificationScheduler;
+  VintrelEventNotifier: VintrelEventNotifier;
 }
 
 /** Looks a module up at the moment of the call: nothing of the host is kept between two calls. */

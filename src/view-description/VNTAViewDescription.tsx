@@ -1,6 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { ViewDescriptionData } from '@/platform/viewDescription/types';
 import AppViewDescription from './AppViewDescription';
+import { useVintrelRoot } from './hostProtocol/useVintrelRoot';
+import { useExtraStyleByVariant } from './vnta/useExtraStyleByVariant';
+import { vntaComponentMap } from './vnta/vntaComponentMap';
 
 interface VNTAViewDescriptionProps {
   rootTag: number;
@@ -11,10 +14,20 @@ interface VNTAViewDescriptionProps {
 }
 
 /** A description that the host shows inside a screen of its own. */
-export const VNTAViewDescription = ({ rootTag, data, variant }: VNTAViewDescriptionProps) => (
-  <View style={styles.page}>
-    <AppViewDescription data={data} variant={variant} rootTag={rootTag} />
-  </View>
-);
+export function VNTAViewDescription({ rootTag, data, variant }: VNTAViewDescriptionProps) {
+  useVintrelRoot(rootTag);
+  const extraStyle = useExtraStyleByVariant(variant);
+  return (
+    <View style={styles.page}>
+      <AppViewDescription
+        data={data}
+        variant={variant}
+        rootTag={rootTag}
+        componentByName={vntaComponentMap}
+        extraStyle={extraStyle}
+      />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({ page: { backgroundColor: 'transparent' } });

@@ -13,6 +13,7 @@ export const AppComponentMap = createComponentMap(
   {
     OrderedList: () => preset(DefaultComponentMap.OrderedList, onLinkPress),
     Paragraph: () => preset(DefaultComponentMap.Paragraph, onLinkPress),
+    SelfRender: () => require('./selfRender/SelfRenderFetcher').SelfRenderFetcher,
     UnorderedList: () => preset(DefaultComponentMap.UnorderedList, onLinkPress),
   },
   DefaultComponentMap,

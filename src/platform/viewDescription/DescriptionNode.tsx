@@ -3,7 +3,8 @@ import { isRecord } from '../isRecord';
 import type { Description } from './DescriptionContext';
 import { FieldNode } from './FieldNode';
 import { FormNode } from './FormNode';
-import { resolveStyle } from './resolveStyle';
+import { NO_STYLE, resolveStyle } from './resolveStyle';
+import { isDrawable, textOf } from './takeNodes';
 import type { NodeComponent, ViewDescriptionNode } from './types';
 
 interface DescriptionNodeProps {
@@ -28,12 +29,11 @@ const KEPT_BACK = new Set([
   'selfRenderer',
 ]);
 const HANDLER = /^on[A-Z]/;
-const NO_STYLE = {};
 
-const boundNodes: Record<string, typeof FormNode | undefined> = {
-  FORM: FormNode,
-  FIELD: FieldNode,
-};
+const boundNodes = new Map<unknown, typeof FormNode>([
+  ['FORM', FormNode],
+  ['FIELD', FieldNode],
+]);
 
 /**
  * Draws one node with its component, and is the boundary that keeps an error of the component from the nodes
@@ -46,7 +46,7 @@ export class DescriptionNode extends PureComponent<DescriptionNodeProps, { hasFa
 
   componentDidCatch(error: unknown): void {
     const { node, description } = this.props;
-    description.registry.report(`${node.componentName} "${node.id}" failed: ${error}`);
+    description.registry.report(`${node.componentName} ${textOf(node.id)} failed: ${error}`);
   }
 
   componentDidUpdate(before: DescriptionNodeProps): void {
@@ -65,13 +65,13 @@ export class DescriptionNode extends PureComponent<DescriptionNodeProps, { hasFa
   findComponent(): NodeComponent | undefined {
     const { node, description } = this.props;
     const { componentByName } = description.shared;
+    const name = node.componentName;
+    if (!isDrawable(componentByName, name)) return undefined;
     try {
-      return Object.hasOwn(componentByName, node.componentName)
-        ? componentByName[node.componentName]
-        : undefined;
+      return componentByName[name];
     } catch (error) {
       // Components are loaded when they are first named, and one may need what this phone lacks.
-      description.registry.report(`${node.componentName} can't be loaded: ${error}`);
+      description.registry.report(`${name} can't be loaded: ${error}`);
       return undefined;
     }
   }
@@ -94,7 +94,7 @@ export class DescriptionNode extends PureComponent<DescriptionNodeProps, { hasFa
     if (children) properties.children = children;
     Object.assign(properties, added);
 
-    const BoundNode = boundNodes[String(node.type)];
+    const BoundNode = boundNodes.get(node.type);
     if (!BoundNode) return <Component {...properties} />;
     return <BoundNode component={Component} properties={properties} description={description} />;
   }

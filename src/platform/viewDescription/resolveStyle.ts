@@ -1,18 +1,22 @@
 import { isRecord } from '../isRecord';
 import type { StyleParts } from './types';
 
+/** What a node without styles has. */
+export const NO_STYLE = {};
+
 /** The styles of a node's parts over those that its component starts from. */
 export function resolveStyle<Part extends string>(
   defaults: StyleParts<Part>,
   styleSheet: unknown,
   styleSheetGroup: unknown,
 ): StyleParts<Part> {
-  if (!isRecord(styleSheet) && !isRecord(styleSheetGroup)) return defaults;
+  const hasParts = isRecord(styleSheetGroup) && styleSheetGroup !== NO_STYLE;
+  if (!hasParts && !isRecord(styleSheet)) return defaults;
   const parts: Record<string, object | undefined> = { ...defaults };
   const lay = (part: string, style: unknown) => {
     if (isRecord(style)) parts[part] = { ...parts[part], ...style };
   };
-  if (isRecord(styleSheetGroup)) {
+  if (hasParts) {
     for (const part of Object.keys(styleSheetGroup)) lay(part, styleSheetGroup[part]);
   }
   lay('container', styleSheet);

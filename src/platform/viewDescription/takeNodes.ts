@@ -4,7 +4,8 @@ import type { ComponentMap, ViewDescriptionNode } from './types';
 /** Phones lay out and draw views one within the other, and give up on a tree that is far deeper. */
 const MAX_DEPTH = 50;
 
-const textOf = (value: unknown) =>
+/** A value as a fault names it. */
+export const textOf = (value: unknown) =>
   typeof value === 'string' ? `"${value.slice(0, 40)}"` : typeof value;
 
 export const isDrawable = (components: ComponentMap, name: unknown): name is string =>

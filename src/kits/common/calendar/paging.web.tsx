@@ -1,4 +1,5 @@
-import { type FlatListProps, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { CSSProperties } from 'react';
+import { type FlatListProps, StyleSheet, type ViewStyle } from 'react-native';
 import type { Month } from './monthDays';
 import type { PagingOptions } from './paging';
 
@@ -16,21 +17,21 @@ export const paging = ({
     <>
       {Array.from({ length: pages }, (_, page) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a page is nothing but its place
-        <View key={page} style={[styles.restingPlace, styles.page, { left: page * pageLength }]} />
+        <div key={page} style={{ ...pageStart, left: page * pageLength }} />
       ))}
-      <View style={[styles.restingPlace, { left: rest }]} />
+      <div style={{ ...restingPlace, left: rest }} />
     </>
   ),
 });
 
-const styles = StyleSheet.create({
-  list: { scrollSnapType: 'x mandatory' } as ViewStyle,
-  restingPlace: {
-    position: 'absolute',
-    width: 1,
-    height: 1,
-    scrollSnapAlign: 'start',
-  } as ViewStyle,
-  /** However hard the swipe, it turns one page. */
-  page: { scrollSnapStop: 'always' } as ViewStyle,
-});
+const styles = StyleSheet.create({ list: { scrollSnapType: 'x mandatory' } as ViewStyle });
+
+const restingPlace: CSSProperties = {
+  position: 'absolute',
+  width: 1,
+  height: 1,
+  scrollSnapAlign: 'start',
+};
+
+/** However hard the swipe, it turns one page. */
+const pageStart: CSSProperties = { ...restingPlace, scrollSnapStop: 'always' };

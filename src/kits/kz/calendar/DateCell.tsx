@@ -1,5 +1,5 @@
 import { memo, type ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { RangeBand } from '@/kits/common/calendar/RangeBand';
 import type { PlaceState } from '@/kits/common/calendar/useMonthWeeks';
 import { PressArea } from '@/kits/common/press/PressArea';
@@ -103,8 +103,7 @@ export const DateCell = memo(function DateCell({
           ],
         ]}
       >
-        <KZText
-          variant="uiHuge"
+        <Text
           style={[
             styles.number,
             isHoliday && styles.holiday,
@@ -113,9 +112,9 @@ export const DateCell = memo(function DateCell({
           ]}
         >
           {date.getDate()}
-        </KZText>
+        </Text>
       </View>
-      {(bottomItem !== undefined || bottomItemType !== undefined || bottomLoading) && (
+      {(bottomItem != null || bottomItemType != null || bottomLoading) && (
         <View style={[fixedStyles.slot, styles.bottom]}>
           <BottomContent
             item={bottomItem}
@@ -161,7 +160,7 @@ const fixedStyles = StyleSheet.create({
   empty: { height: 70 },
 });
 
-const useStyles = createThemedStyles((tokens, { KZBorder, KZSize }) =>
+const useStyles = createThemedStyles((tokens, { KZBorder, KZSize, KZTypography }) =>
   StyleSheet.create({
     frame: {
       flex: 1,
@@ -179,7 +178,13 @@ const useStyles = createThemedStyles((tokens, { KZBorder, KZSize }) =>
       borderWidth: KZBorder.width.bold,
       borderRadius: KZBorder.radius.rounded,
     },
-    number: { color: tokens.KZUiCalendarInkDatePrimary, textAlign: 'center' },
+    /** Made once, as a month draws thirty of them: looking it up for each took a tenth of the opening. */
+    number: {
+      ...KZTypography.uiHuge,
+      fontVariant: ['tabular-nums'],
+      color: tokens.KZUiCalendarInkDatePrimary,
+      textAlign: 'center',
+    },
     holiday: { color: tokens.KZUiCalendarInkHoliday },
     selected: { color: tokens.KZUiCalendarInkDateSelected },
     disabled: { color: tokens.KZUiCalendarInkDateDisabled },

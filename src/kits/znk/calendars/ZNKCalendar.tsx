@@ -2,7 +2,7 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ByMonth, MonthHolidays } from '@/kits/common/calendar/createCalendarContexts';
 import { type ListedMonth, MonthList } from '@/kits/common/calendar/MonthList';
-import { monthsBetween } from '@/kits/common/calendar/monthDays';
+import { isDate, monthsBetween } from '@/kits/common/calendar/monthDays';
 import { isWeb } from '@/platform/operatingSystem';
 import { useLatest } from '@/platform/useLatest';
 import { ZNKUtil } from '../support/ZNKUtil';
@@ -75,7 +75,9 @@ const NO_LIMITS: { start?: DateText; end?: DateText } = {};
 
 const heightOf = () => MONTH_HEIGHT;
 
-const asText = (day?: Date | DateText) => (day instanceof Date ? toDateText(day) : day);
+/** A text may go on with a time. */
+const asText = (day?: Date | DateText) =>
+  day instanceof Date ? toDateText(day) : day?.slice(0, 'yyyy-MM-dd'.length);
 
 const isOutside = (day: DateText, first?: DateText, last?: DateText) =>
   (first !== undefined && day < first) || (last !== undefined && day > last);
@@ -114,8 +116,8 @@ function Calendar({
   });
   const { startingDay, endingDay } = selection;
   const [months] = useState(() => {
-    const text = asText(current);
-    return monthsAround(text ? toDate(text) : new Date(), pastScrollRange, futureScrollRange);
+    const center = toDate(asText(current) ?? '');
+    return monthsAround(isDate(center) ? center : new Date(), pastScrollRange, futureScrollRange);
   });
   const [holidays] = useState(() => getConvertedHolidayObj(holidayObj));
   const latest = useLatest({ variant, selection, onDayPress, onRangeSelected, onClose });
@@ -179,6 +181,7 @@ function Calendar({
     ],
   );
 
+  const listStyle = useMemo(() => ({ backgroundColor: lightPrimary }), [lightPrimary]);
   const list = (
     <MarkedDatesContext value={marks}>
       <MonthList
@@ -191,7 +194,7 @@ function Calendar({
         width={calendarWidth}
         heightOf={heightOf}
         renderMonth={renderMonth}
-        style={{ backgroundColor: lightPrimary }}
+        style={listStyle}
       />
     </MarkedDatesContext>
   );

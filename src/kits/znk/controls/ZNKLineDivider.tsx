@@ -23,12 +23,23 @@ export function ZNKLineDivider({
       style={[
         type === 'HORIZONTAL' && { width: size, height: THICKNESS },
         type === 'VERTICAL' && { width: THICKNESS, height: size },
-        dashed ? [styles.dashed, { borderColor: color }] : { backgroundColor: color },
+        dashed ? styles.clipped : { backgroundColor: color },
       ]}
-    />
+    >
+      {dashed && <View style={[styles.dashes, { borderColor: color }]} />}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  dashed: { borderWidth: THICKNESS, borderStyle: 'dashed', backgroundColor: 'transparent' },
+  /** Only a border can be dashed, and only on all sides. One of them is seen. */
+  clipped: { overflow: 'hidden' },
+  dashes: {
+    width: '100%',
+    height: '100%',
+    minWidth: 2 * THICKNESS,
+    minHeight: 2 * THICKNESS,
+    borderWidth: THICKNESS,
+    borderStyle: 'dashed',
+  },
 });

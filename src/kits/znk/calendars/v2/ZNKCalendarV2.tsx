@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { readMonth } from '@/kits/common/calendar/createCalendarContexts';
 import {
   type CalendarMonthProps,
@@ -8,6 +8,9 @@ import {
 } from '@/kits/common/calendar/MonthCalendar';
 import { countWeeks, DAY_COLUMNS, type Month } from '@/kits/common/calendar/monthDays';
 import { withRange } from '@/kits/common/calendar/withRange';
+import { R } from '../../theme/R';
+import { ThemeProvider } from '../../theme/ThemeContext';
+import { ThemeDefault } from '../../theme/themeColorSets';
 import { CalendarV2Month } from './CalendarV2Month';
 import {
   type CalendarColorConfig,
@@ -57,18 +60,24 @@ function CalendarV2List({
     [firstDay, hideArrows],
   );
   return (
-    <ColorConfigProvider value={colors}>
-      <MonthCalendar
-        {...calendar}
-        contexts={calendarV2}
-        width={width}
-        horizontal={horizontal}
-        heightOf={heightOf}
-        renderMonth={renderMonth}
-        pagingEnabled={horizontal}
-      />
-    </ColorConfigProvider>
+    // Its colours are the same in every theme, and so are the texts on them.
+    <ThemeProvider value={ThemeDefault}>
+      <ColorConfigProvider value={colors}>
+        <MonthCalendar
+          {...calendar}
+          contexts={calendarV2}
+          width={width}
+          horizontal={horizontal}
+          heightOf={heightOf}
+          renderMonth={renderMonth}
+          pagingEnabled={horizontal}
+          style={styles.list}
+        />
+      </ColorConfigProvider>
+    </ThemeProvider>
   );
 }
 
 export const ZNKCalendarV2 = withRange(CalendarV2List, calendarV2.EndDateContext);
+
+const styles = StyleSheet.create({ list: { backgroundColor: R.color.lightPrimary } });

@@ -1,0 +1,3 @@
+import './standInHost';
+import { compareViewDescription } from './viewDescription';
+Object.assign(globalThis, { compareViewDescription });

@@ -1,0 +1,32 @@
+import { useRef } from 'react';
+import type { AutofillController } from '@/platform/viewDescription/types';
+import { AutofillSuggestionList } from './autofill/AutofillSuggestionList';
+import { useVintrelNativeCall } from './hostProtocol/useVintrelNativeCall';
+import { useVintrelRoot } from './hostProtocol/useVintrelRoot';
+import { vintrelEventNotifier } from './hostProtocol/vintrelEventNotifier';
+
+interface ZNKAutofillListProps {
+  rootTag: number;
+}
+
+/** The suggestions for a form of the host, in a place that the host chooses. */
+export function ZNKAutofillList(props: ZNKAutofillListProps) {
+  const { rootTag } = props;
+  useVintrelRoot(rootTag);
+  const list = useRef<AutofillController>(null);
+
+  useVintrelNativeCall(rootTag, {
+    show: {
+      action({ autoFillList, initialKeyword }) {
+        const data = JSON.parse(autoFillList as string);
+        const onItemPress = (item: object) =>
+          vintrelEventNotifier.onNotify(rootTag, null, 'selected', item);
+        list.current?.show({ data, onItemPress }, initialKeyword);
+      },
+    },
+    setKeyword: { action: ({ value }) => list.current?.setKeyword(value) },
+    close: { action: () => list.current?.close() },
+  });
+
+  return <AutofillSuggestionList {...props} ref={list} />;
+}

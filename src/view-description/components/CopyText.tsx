@@ -1,0 +1,36 @@
+import { View } from 'react-native';
+import { ZNKTouchableWrapper } from '@/kits/znk';
+import { copyToClipboard } from '@/platform/clipboard';
+import type { NodeProps } from '@/platform/viewDescription/types';
+import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
+
+export interface CopyTextProps extends NodeProps {
+  text?: string;
+  /** For whoever confirms the copy. */
+  message?: string;
+  /** Called when the text is on the clipboard. */
+  onCopy?: (text: string, message?: string) => void;
+}
+
+/** Copies a text when it is pressed, wherever: what lies inside takes no press of its own. */
+export function CopyText({ text = '', message, onCopy, onTrack, style, children }: CopyTextProps) {
+  const copy = async () => {
+    try {
+      await copyToClipboard(String(text));
+    } catch {
+      // A browser that refuses has nothing to confirm or to count.
+      return;
+    }
+    onCopy?.(text, message);
+    onTrack?.('click');
+  };
+  return (
+    <ZNKTouchableWrapper onPress={copy}>
+      <View pointerEvents="box-only" style={style.container}>
+        {children}
+      </View>
+    </ZNKTouchableWrapper>
+  );
+}
+
+export default withStyleProvider()(CopyText);

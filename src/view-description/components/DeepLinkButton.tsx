@@ -1,0 +1,40 @@
+import { ZNKButton } from '@/kits/znk';
+import type { NodeProps } from '@/platform/viewDescription/types';
+import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
+import { namedEntry } from './namedEntry';
+import { openDeepLink } from './openDeepLink';
+
+interface DeepLinkButtonProps extends NodeProps {
+  label?: string;
+  deepLink?: string;
+  /** The names that the kit has for its variants and sizes. */
+  variant?: string;
+  size?: string;
+  onPress?: (link: string) => void;
+}
+
+export function DeepLinkButton({
+  id,
+  label,
+  deepLink,
+  variant,
+  size,
+  onPress,
+  onTrack,
+  style,
+}: DeepLinkButtonProps) {
+  return (
+    <ZNKButton
+      text={label}
+      variant={namedEntry(ZNKButton.VARIANT, variant)}
+      size={namedEntry(ZNKButton.SIZE, size)}
+      style={style.container}
+      onPress={() => {
+        openDeepLink('DeepLinkButton', { id, deepLink, onPress });
+        onTrack?.('click', { deepLink });
+      }}
+    />
+  );
+}
+
+export default withStyleProvider()(DeepLinkButton);

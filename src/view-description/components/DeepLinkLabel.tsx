@@ -1,0 +1,53 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { R, ZNKImage } from '@/kits/znk';
+import type { NodeProps } from '@/platform/viewDescription/types';
+import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
+import { openDeepLink } from './openDeepLink';
+
+interface DeepLinkLabelProps extends NodeProps<'container' | 'text'> {
+  label?: string;
+  deepLink?: string;
+  /** The address of a picture before the text. */
+  icon?: string;
+  onPress?: (link: string) => void;
+}
+
+export function DeepLinkLabel({
+  id,
+  label,
+  deepLink,
+  icon,
+  onPress,
+  onTrack,
+  style,
+}: DeepLinkLabelProps) {
+  return (
+    <View style={style.container}>
+      {icon ? <ZNKImage source={{ uri: icon }} style={styles.icon} /> : null}
+      <Text
+        accessibilityRole="link"
+        style={style.text}
+        onPress={() => {
+          openDeepLink('DeepLinkLabel', { id, deepLink, onPress });
+          onTrack?.('click', { deepLink });
+        }}
+      >
+        {label}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ icon: { width: 24, height: 24, alignSelf: 'center' } });
+
+const defaultStyles = StyleSheet.create({
+  container: {
+    flexDirection: 'row',
+    flex: 1,
+    borderBottomWidth: R.border.width.thick,
+    borderBottomColor: R.color.borderDivide,
+  },
+  text: { flex: 1, padding: R.spacing.m },
+});
+
+export default withStyleProvider({ defaultStyles })(DeepLinkLabel);

@@ -1,0 +1,69 @@
+import { type KeyboardTypeOptions, View } from 'react-native';
+import { Field } from '@/form-kit/Field';
+import { TextControl, type TextControlProps } from '@/form-kit/TextControl';
+import type { WithSmartKeyProps } from '@/kits/znk';
+import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
+import type { FieldNodeProps } from './FieldNodeProps';
+
+interface InputFieldProps extends FieldNodeProps {
+  label?: string;
+  helperText?: string;
+  enabled?: boolean;
+  inputType?: 'TEXT' | 'PASSWORD' | (string & {});
+  keyboard?: keyof typeof keyboards | (string & {});
+  multiline?: boolean;
+  maxChar?: number | string;
+  /** Opens and closes the suggestions for this field. */
+  autofill?: { show: () => void; hide: () => void };
+}
+
+const keyboards = {
+  DEFAULT: 'default',
+  NAME: 'default',
+  NUMBER: 'numeric',
+  PHONE_NUMBER: 'phone-pad',
+  EMAIL: 'email-address',
+} satisfies Record<string, KeyboardTypeOptions>;
+
+/** A host may put a number into the form, or clear the field. */
+const TextOfValue = ({ value, ...rest }: TextControlProps & WithSmartKeyProps) => (
+  <TextControl {...rest} value={String(value ?? '')} />
+);
+
+const InputField = ({
+  id,
+  label,
+  helperText = '',
+  enabled = true,
+  inputType = 'TEXT',
+  keyboard = 'DEFAULT',
+  multiline = false,
+  maxChar,
+  rules,
+  defaultValue,
+  autofill,
+  style,
+}: InputFieldProps) => (
+  <View style={style.container}>
+    <Field
+      name={id}
+      smartKey={id}
+      rules={rules}
+      defaultValue={defaultValue}
+      component={TextOfValue}
+      label={label}
+      helper={helperText}
+      characterRestriction={maxChar ? Number(maxChar) : undefined}
+      multiline={multiline}
+      secureTextEntry={inputType === 'PASSWORD'}
+      keyboardType={keyboards[keyboard as keyof typeof keyboards]}
+      autoCapitalize={keyboard === 'NAME' ? 'words' : 'none'}
+      editable={enabled}
+      disabled={!enabled}
+      onFocus={autofill && (() => autofill.show())}
+      onBlur={autofill && (() => autofill.hide())}
+    />
+  </View>
+);
+
+export default withStyleProvider()(InputField);

@@ -1,0 +1,12 @@
+import { View } from 'react-native';
+import { type WithSmartKeyProps, ZNKInputField } from '@/kits/znk';
+import type { ZNKInputFieldProps } from '@/kits/znk/controls/ZNKInputField';
+
+export type ReadOnlyFieldProps = ZNKInputFieldProps & WithSmartKeyProps;
+
+/** Shows what was chosen elsewhere. It can't be typed into: what lies around it takes the press. */
+export const ReadOnlyField = (props: ReadOnlyFieldProps) => (
+  <View pointerEvents="none">
+    <ZNKInputField tabIndex={-1} {...props} editable={false} />
+  </View>
+);

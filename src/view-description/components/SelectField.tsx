@@ -1,0 +1,45 @@
+import { View } from 'react-native';
+import { Field } from '@/form-kit/Field';
+import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
+import type { FieldNodeProps } from './FieldNodeProps';
+import { getIdentifier } from './getIdentifier';
+import { SelectInput, type SelectOption } from './SelectInput';
+
+interface SelectFieldProps extends FieldNodeProps {
+  title?: string;
+  options?: SelectOption[];
+  primaryButtonText?: string | null;
+  secondaryButtonText?: string;
+  /** Stands in for an empty `primaryButtonText`. */
+  buttonText?: string;
+}
+
+const SelectField = ({
+  id,
+  title,
+  options,
+  primaryButtonText,
+  secondaryButtonText,
+  buttonText,
+  rules,
+  defaultValue,
+  style,
+}: SelectFieldProps) => (
+  <View {...getIdentifier(id)} style={style.container}>
+    <Field
+      name={id}
+      smartKey={id}
+      rules={rules}
+      defaultValue={defaultValue}
+      component={SelectInput}
+      label={title}
+      options={options}
+      primaryButtonText={
+        primaryButtonText === undefined ? undefined : primaryButtonText || buttonText || undefined
+      }
+      secondaryButtonText={secondaryButtonText}
+    />
+  </View>
+);
+
+export default withStyleProvider()(SelectField);

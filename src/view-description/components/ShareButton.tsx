@@ -1,0 +1,49 @@
+import { type ShareContent, StyleSheet } from 'react-native';
+import { R, ZNKButton } from '@/kits/znk';
+import type { NodeProps } from '@/platform/viewDescription/types';
+import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
+import { namedEntry } from './namedEntry';
+import { shareContent } from './shareContent';
+import { useShareIcon } from './useShareIcon';
+
+interface ShareButtonProps extends NodeProps<'container' | 'shareButton'> {
+  label?: string;
+  /** The name that the kit has for a variant. */
+  variant?: string;
+  tintColor?: string;
+  deepLink?: string;
+  /** Shared in place of the link. */
+  content?: Partial<ShareContent>;
+}
+
+export function ShareButton({
+  label,
+  variant,
+  tintColor = R.color.uiLightPrimary,
+  deepLink = '',
+  content,
+  style,
+  onTrack,
+}: ShareButtonProps) {
+  const { width, height } = style.shareButton ?? {};
+  const Icon = useShareIcon({ color: tintColor, width, height });
+  return (
+    <ZNKButton.IconStart
+      text={label}
+      variant={namedEntry(ZNKButton.VARIANT, variant)}
+      Icon={Icon}
+      style={style.container}
+      onPress={() => {
+        onTrack?.('click');
+        shareContent({ message: deepLink, ...content });
+      }}
+    />
+  );
+}
+
+const defaultStyles = StyleSheet.create({
+  container: { flexDirection: 'row' },
+  shareButton: { width: 20, height: 20 },
+});
+
+export default withStyleProvider({ defaultStyles })(ShareButton);

@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { ZNKTray } from '@/kits/znk';
+import type { NodeProps, ViewDescriptionData } from '@/platform/viewDescription/types';
+import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
+import { Trigger } from './Trigger';
+import { trackToggle } from './trackToggle';
+
+interface TrayProps extends NodeProps {
+  trigger?: ViewDescriptionData;
+  title?: string;
+  subtitle?: string;
+  /** Without a text there is no button. */
+  primaryButtonText?: string;
+}
+
+/** Takes the touches, so that none of them reaches what lies below the tray. */
+const TrayContent = ({ nodes }: { nodes?: ReactNode }) => (
+  <ScrollView bounces={false}>
+    <View onStartShouldSetResponder={() => true}>{nodes}</View>
+  </ScrollView>
+);
+
+/** Keeps its content in a sheet at the bottom edge, behind a press on its trigger. */
+const Tray = ({
+  trigger,
+  title,
+  subtitle,
+  primaryButtonText,
+  style,
+  onTrack,
+  children,
+}: TrayProps) => (
+  <View style={style.container}>
+    <ZNKTray
+      title={title}
+      subtitle={subtitle}
+      primaryButtonText={primaryButtonText}
+      component={TrayContent}
+      nodes={children}
+      onTrayOpen={() => trackToggle(onTrack, 'open')}
+      onDismiss={() => trackToggle(onTrack, 'close')}
+    >
+      <Trigger data={trigger} />
+    </ZNKTray>
+  </View>
+);
+
+export default withStyleProvider()(Tray);

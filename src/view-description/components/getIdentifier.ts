@@ -1,0 +1,2 @@
+/** What marks the view around a field, for those who drive the screens automatically. */
+export const getIdentifier = (id: string) => ({ testID: `field-${id}` });

@@ -1,0 +1,14 @@
+import { requireNativeComponent, type StyleProp, type ViewStyle } from 'react-native';
+
+export interface NativeElementProps {
+  nativeID?: string;
+  id?: string;
+  /** The fields of the node; for a field of a form also its value and its error text. */
+  data: Record<string, unknown>;
+  style?: StyleProp<ViewStyle>;
+  validations?: unknown;
+  onChange?: (event: { nativeEvent: { value: unknown } }) => void;
+}
+
+/** The place of a node that the host draws with an element of its own. */
+export const NativeElementView = requireNativeComponent<NativeElementProps>('VintrelElement');

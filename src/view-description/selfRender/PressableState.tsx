@@ -1,0 +1,53 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { appResources } from '@/kits/znk/theme/appResources';
+import type { ViewDescriptionData } from '@/platform/viewDescription/types';
+import { DefaultComponentMap } from '../defaultComponentMap';
+import { ExtendedViewDescription } from '../ExtendedViewDescription';
+
+export type StateDescriptions = Record<string, ViewDescriptionData>;
+
+interface PressableStateProps {
+  states?: StateDescriptions;
+  stateKey: string;
+  isLoading: boolean;
+  isPressable: boolean;
+  /** The container can only be pressed with a link, but the press opens nothing. */
+  link?: string;
+  onPress: () => void;
+}
+
+/** The description of one state, which is pressed as a whole. */
+export function PressableState({
+  states = {},
+  stateKey,
+  isLoading,
+  isPressable,
+  link,
+  onPress,
+}: PressableStateProps) {
+  if (!Object.hasOwn(states, stateKey)) return null;
+  const press = isPressable && { deepLink: link, onPress };
+  return (
+    <DefaultComponentMap.VerticalContainer {...press}>
+      <View pointerEvents="none">
+        <ExtendedViewDescription data={states[stateKey]} />
+        {isLoading && (
+          <View style={styles.overlay}>
+            <ActivityIndicator color={appResources.color.uiBluePrimary} />
+          </View>
+        )}
+      </View>
+    </DefaultComponentMap.VerticalContainer>
+  );
+}
+
+const { color, opacity } = appResources;
+
+const styles = StyleSheet.create({
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: opacity.seeThrough(color.uiDarkPrimary),
+  },
+});

@@ -1,0 +1,21 @@
+import { isRecord } from '@/platform/isRecord';
+
+/** A time of day, counted from 0 to 23 hours. */
+export interface TimeObject {
+  hour: number;
+  minute: number;
+}
+
+/** Today at that time. It is the same one all day, so that a picker keeps what is being chosen. */
+export const objectToTime = (value: unknown): Date | undefined => {
+  if (!isRecord(value)) return undefined;
+  const { hour, minute } = value as unknown as TimeObject;
+  const time = new Date();
+  time.setHours(hour, minute, 0, 0);
+  return time;
+};
+
+export const timeToObject = (time: Date): TimeObject => ({
+  hour: time.getHours(),
+  minute: time.getMinutes(),
+});
