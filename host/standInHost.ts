@@ -1,4 +1,5 @@
 import type { HostModules, TrackingRecord } from '@/platform/hostModules';
+import { features } from './features';
 
 /** What a phone's host would know of its user and its device. */
 export interface HostSettings {
@@ -144,6 +145,7 @@ export function createStandInHost(overrides: Partial<HostSettings> = {}): StandI
       isScheduled: async (prefix, id) => reminders.has(`${prefix}/${id}`),
     },
     VintrelEventNotifier: { onNotify() {}, onPreEvent: async () => undefined, onPostEvent() {} },
+    QVNFeatureControl: { getFeature: async (name) => features[name] ?? null },
   };
 
   for (const [name, module] of Object.entries(modules)) {

@@ -37,6 +37,13 @@ try {
   }
   const opening = await page.evaluate('compareOpening()');
   rows.push(['opening a root takes', opening, 'as long as a bare navigator', opening <= 1.3]);
+  const described = await page.evaluate('compareViewDescription()');
+  rows.push([
+    'a description of 500 nodes takes',
+    described,
+    'as long as by hand',
+    described <= 1.3,
+  ]);
   const calendars = await page.evaluate('compareCalendars()');
   for (const [calendar, { opening, picking }] of Object.entries(calendars)) {
     rows.push([

@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import path from 'node:path';
+import { text } from 'node:stream/consumers';
 import { setTimeout as pause } from 'node:timers/promises';
 import { transformAsync } from '@babel/core';
 
@@ -35,8 +36,32 @@ async function readPageModule(address) {
 /** The locale is a part of a production address, but the sample answers serve every locale. */
 const localeInPath = /^(\/[^/]+)\/[a-z]{2}-[a-z]{2}(?=\/)/;
 
+async function readSample(address, customer) {
+  // A customer's own answer comes before the one that everybody gets.
+  const places = customer ? [`customers/${path.basename(customer)}${address}`, address] : [address];
+  for (const place of places) {
+    try {
+      return JSON.parse(await readFile(path.join(root, 'host/backend', `${place}.json`), 'utf8'));
+    } catch (error) {
+      if (error.code !== 'ENOENT') throw error;
+    }
+  }
+  return undefined;
+}
+
+/** A sample may hold an answer for each value of a field that the request carries: {"$by": "type", …}. */
+async function chooseAnswer(sample, request) {
+  if (!sample?.$by) return sample;
+  const { data } = JSON.parse(await text(request));
+  return sample[data[sample.$by]];
+}
+
 async function answerBackend(request, response, address) {
-  const { 'x-backend-delay': delay, 'x-backend-fail': fail } = request.headers;
+  const {
+    'x-backend-delay': delay,
+    'x-backend-fail': fail,
+    'x-backend-customer': customer,
+  } = request.headers;
   if (delay) await pause(Number(delay));
   if (fail === 'offline') {
     response.destroy();
@@ -47,11 +72,13 @@ async function answerBackend(request, response, address) {
     response.writeHead(Number(fail)).end('{}');
     return;
   }
-  const sample = `host/backend${address.replace(localeInPath, '$1')}.json`;
-  try {
-    response.end(await readFile(path.join(root, sample)));
-  } catch {
-    response.writeHead(404).end(JSON.stringify({ message: `There is no sample answer ${sample}` }));
+  const sample = address.replace(localeInPath, '$1');
+  const answer = await chooseAnswer(await readSample(sample, customer), request);
+  if (answer === undefined) {
+    const message = `There is no sample answer host/backend${sample}.json for this request`;
+    response.writeHead(404).end(JSON.stringify({ message }));
+  } else {
+    response.end(JSON.stringify(answer));
   }
 }
 

@@ -31,8 +31,30 @@ export const catalogue: Record<string, Opening[]> = {
     { title: 'Seat picker', root: 'EVENT' },
   ],
   'Parts of the application’s own screens': [
-    { title: 'View description', root: 'VNTAViewDescription' },
-    { title: 'Form description', root: 'ZNKViewDescription' },
+    {
+      title: 'Description',
+      root: 'VNTAViewDescription',
+      props: { data: 'hotel-rules', variant: 'detail-set' },
+    },
+    {
+      title: 'Description as a preview',
+      root: 'VNTAViewDescription',
+      props: { data: 'hotel-rules', variant: 'preview-set' },
+    },
+    {
+      title: 'Description for a tray',
+      root: 'VNTAViewDescription',
+      props: { data: 'hotel-rules', variant: 'detail-tray-set' },
+    },
+    {
+      title: 'Form',
+      root: 'ZNKViewDescription',
+      props: {
+        data: 'flight-details',
+        prefill: 'flight-details-prefill',
+        autofill: 'flight-details-autofill',
+      },
+    },
     { title: 'Button', root: 'ZNKButton', props: { text: 'Continue' } },
     { title: 'Autofill list', root: 'ZNKAutofillList' },
     { title: 'Insurance review', root: 'ZNKInsurancePreIssuance' },

@@ -74,14 +74,23 @@ async function show(root: string, { props }: PageRequest): Promise<void> {
   text.textContent = 'This view was closed. The app shows what lies below it.';
   closedState.append(text, openAgain);
   try {
-    // A sample description is opened by its name: props={"data":"text-blocks"}.
-    if (typeof props.data === 'string' && /^[\w-]+$/.test(props.data)) {
-      const sample = await fetch(`/host/descriptions/${props.data}.json`);
-      props.data = await sample.json();
-    }
+    await readSamples(props);
     await phone.open(root, props);
   } catch (error) {
     showError(error);
+  }
+}
+
+/**
+ * Samples are opened by their names: props={"data":"text-blocks"}. Android hands them to a root as texts, an
+ * iPhone as records.
+ */
+async function readSamples(props: PageRequest['props']): Promise<void> {
+  for (const name of ['data', 'prefill', 'autofill']) {
+    const given = props[name];
+    if (typeof given !== 'string' || !/^[\w-]+$/.test(given)) continue;
+    const sample = await fetch(`/host/descriptions/${given}.json`);
+    props[name] = await (request.settings.os === 'android' ? sample.text() : sample.json());
   }
 }
 

@@ -1,5 +1,8 @@
 import { createStandInHost, type HostSettings, notingCalls } from '../standInHost';
 import { packageOfRoot } from './catalogue';
+import { createRootMessages } from './rootMessages';
+import { appScreens } from './screens/appScreens';
+import './vintrelElement';
 
 interface AppRegistry {
   getAppKeys(): string[];
@@ -11,13 +14,14 @@ interface DeviceEvents {
   emit(name: string, body?: unknown): void;
 }
 
-/** A native view that holds a root. */
+/** A native view that holds a root, or a screen of the application with roots in it. */
 interface OpenView {
   tag: number;
   root: string;
   props: object;
   element: HTMLElement;
-  application: object;
+  /** What runs in it, by root tag. */
+  applications: Map<number, object>;
 }
 
 /** React Native counts its root tags in steps of ten. */
@@ -57,6 +61,8 @@ export function createPhone(settings: HostSettings, { onlyShared }: { onlyShared
   const callableModules = new Map<string, () => unknown>();
   let lastTag = 1;
 
+  const messages = createRootMessages(emit);
+
   const callable = <Module>(name: string) => callableModules.get(name)?.() as Module;
 
   Object.assign(globalThis, {
@@ -75,6 +81,7 @@ export function createPhone(settings: HostSettings, { onlyShared }: { onlyShared
         checkPermission: async () => false,
         requestPermission: async () => 'granted',
       }),
+      VintrelEventNotifier: notingCalls(host, 'VintrelEventNotifier', messages.module),
     },
   });
 
@@ -102,17 +109,26 @@ export function createPhone(settings: HostSettings, { onlyShared }: { onlyShared
     if (!roots.includes(root)) throw new Error(`There is no root named "${root}".`);
 
     tellFocus(false);
-    lastTag += TAG_STEP;
-    const tag = lastTag;
     const element = document.createElement('div');
     element.className = 'view';
     element.dataset.root = root;
     document.body.append(element);
-    const application = callable<AppRegistry>('AppRegistry').runApplication(root, {
-      rootTag: element,
-      initialProps: { ...props, rootTag: tag },
-    });
-    views.push({ tag, root, props, element, application });
+    const applications = new Map<number, object>();
+    function run(name: string, properties: object, place: Element): number {
+      lastTag += TAG_STEP;
+      const initialProps = { ...properties, rootTag: lastTag };
+      const application = callable<AppRegistry>('AppRegistry').runApplication(name, {
+        rootTag: place,
+        initialProps,
+      });
+      applications.set(lastTag, application);
+      return lastTag;
+    }
+    const showScreen = appScreens[root];
+    const tag = showScreen
+      ? showScreen({ element, props, run, messages })
+      : run(root, props, element);
+    views.push({ tag, root, props, element, applications });
     phone.onViewsChanged?.();
     return tag;
   }
@@ -121,7 +137,10 @@ export function createPhone(settings: HostSettings, { onlyShared }: { onlyShared
     const index = views.findIndex((view) => view.tag === tag);
     if (index < 0) return;
     const [view] = views.splice(index, 1);
-    callable<AppRegistry>('AppRegistry').unmountApplicationComponentAtRootTag(view.application);
+    for (const [rootTag, application] of view.applications) {
+      messages.forget(rootTag);
+      callable<AppRegistry>('AppRegistry').unmountApplicationComponentAtRootTag(application);
+    }
     view.element.remove();
     tellFocus(true);
     phone.onViewsChanged?.();

@@ -9,8 +9,11 @@ export interface PageRequest {
   settings: HostSettings;
   /** Loads no feature package, so that a feature's root shows its fallback. */
   onlyShared: boolean;
-  /** How the backend behaves: the milliseconds that it takes, and a status or "offline" as its answer. */
-  backend: { delay?: string; fail?: string };
+  /**
+   * How the backend behaves: the milliseconds that it takes, a status or "offline" as its answer, and the
+   * customer whose life it tells of, a folder of host/backend/customers.
+   */
+  backend: { delay?: string; fail?: string; customer?: string };
 }
 
 export function readAddress(address: URLSearchParams): PageRequest {
@@ -28,6 +31,6 @@ export function readAddress(address: URLSearchParams): PageRequest {
       loggedIn: text('loggedIn') !== 'false',
     },
     onlyShared: text('packages') === 'shared',
-    backend: { delay: text('delay'), fail: text('fail') },
+    backend: { delay: text('delay'), fail: text('fail'), customer: text('customer') },
   };
 }

@@ -16,10 +16,11 @@ function onThisServer(address: string | URL): string | undefined {
 }
 
 /** Stands in for the network between the screens and the backend: this page's server gives the answers. */
-export function redirectRequests({ delay, fail }: PageRequest['backend']): void {
-  const behaviour = Object.entries({ 'x-backend-delay': delay, 'x-backend-fail': fail }).filter(
-    (header): header is [string, string] => header[1] !== undefined,
-  );
+export function redirectRequests(backend: PageRequest['backend']): void {
+  const behaviour = Object.entries(backend).map(([name, value]): [string, string] => [
+    `x-backend-${name}`,
+    value,
+  ]);
 
   const open = XMLHttpRequest.prototype.open;
   XMLHttpRequest.prototype.open = function (method: string, address: string | URL) {

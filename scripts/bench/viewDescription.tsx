@@ -1,11 +1,8 @@
-import { Fragment, type PropsWithChildren, type ReactNode, useLayoutEffect } from 'react';
+import { type ReactNode, useLayoutEffect } from 'react';
 import { AppRegistry, StyleSheet, Text, View } from 'react-native';
 import { R, ZNKHtmlText, ZNKText } from '@/kits/znk';
-import type { NodeProps, ViewDescriptionNode } from '@/platform/viewDescription/types';
-import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
+import type { ViewDescriptionNode } from '@/platform/viewDescription/types';
 import AppViewDescription from '@/view-description/AppViewDescription';
-import { AppComponentMap } from '@/view-description/appComponentMap';
-import { createComponentMap } from '@/view-description/createComponentMap';
 import { ratio } from './measure';
 
 const ROUNDS = 61;
@@ -16,22 +13,17 @@ const headline = 'What to bring';
 const text = 'The trains run <b>along the slopes</b> of the tea hills and take three hours.';
 const list = ['A warm jacket', 'Shoes that may get wet', 'Cash for the stalls'];
 
-const Box = withStyleProvider()(({ style, children }: PropsWithChildren<NodeProps>) => (
-  <View style={style.container}>{children}</View>
-));
-const components = createComponentMap({ Box: () => Box }, AppComponentMap);
-
 const description: ViewDescriptionNode[] = SECTIONS.map((section) => ({
   id: `section-${section}`,
-  componentName: 'Box',
+  componentName: 'VerticalContainer',
   styleSheet: { padding: 16, marginBottom: 8, backgroundColor: '#FFFFFF' },
   children: [
     { id: 'title', componentName: 'Title', text: headline, legacyStyle: 'TITLE_2' },
     { id: 'text', componentName: 'Paragraph', htmlText: text, legacyStyle: 'BODY_1' },
     {
       id: 'row',
-      componentName: 'Box',
-      styleSheet: { flexDirection: 'row', marginTop: 8 },
+      componentName: 'HorizontalContainer',
+      styleSheet: { marginTop: 8 },
       children: ['one', 'two', 'three'].map((id) => ({
         id,
         componentName: 'Title',
@@ -45,7 +37,7 @@ const description: ViewDescriptionNode[] = SECTIONS.map((section) => ({
   ],
 }));
 
-const Described = () => <AppViewDescription componentByName={components} data={description} />;
+const Described = () => <AppViewDescription data={description} />;
 
 /** The same views and texts, as a page of its own would have them. */
 const ByHand = () =>
@@ -90,7 +82,7 @@ const styles = StyleSheet.create({
   section: { padding: 16, marginBottom: 8, backgroundColor: '#FFFFFF' },
   black: { color: 'black' },
   fill: { flex: 1 },
-  row: { flexDirection: 'row', marginTop: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', marginTop: 8 },
   cell: { flex: 1, color: '#0770CD' },
   item: { flexDirection: 'row', alignItems: 'flex-start', flexWrap: 'wrap' },
   marker: {
@@ -111,7 +103,7 @@ let pageIsThere = () => {};
 
 function Page({ children }: { children: ReactNode }) {
   useLayoutEffect(() => pageIsThere(), []);
-  return <Fragment>{children}</Fragment>;
+  return children;
 }
 
 /** Draws a page in a view of its own, up to its layout. */
@@ -141,8 +133,3 @@ const painting = (name: string, page: ReactNode) => {
 /** How many times as long a description of 500 nodes takes as the same page written by hand. */
 export const compareViewDescription = () =>
   ratio(painting('ByHand', <ByHand />), painting('Described', <Described />), ROUNDS);
-Object.assign(globalThis, { contestants: [painting('ByHand', <ByHand />), painting('Described', <Comps />)] });
-import UL from '@/view-description/components/UnorderedList'; import PA from '@/view-description/components/Paragraph'; import QT from '@/view-description/components/QuotedText'; import TI from '@/view-description/components/Title';
-const C: any = {Box, Title: TI, Paragraph: PA, UnorderedList: UL, QuotedText: QT};
-const el = (n: any): any => { const K = C[n.componentName]; return <K key={n.id} {...n}>{n.children?.map(el)}</K> };
-const Comps = () => description.map(el);

@@ -1,2 +1,4 @@
-/** The package of customer service. It binds no root yet, so "CX" keeps its fallback. */
-export {};
+import { AppRegistry } from 'react-native';
+import { CxRoot } from '@/cx/root/CxRoot';
+
+AppRegistry.registerComponent('CX', () => CxRoot);

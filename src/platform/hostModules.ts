@@ -160,7 +160,14 @@ export type TrackingRecord =
   | { kind: 'event'; name: string; properties: Record<string, unknown> }
   | { kind: 'segment'; table: string; properties: Record<string, unknown> }
   | { kind: 'adjust'; token: string; properties: Record<string, unknown> }
-  | { kind: 'error'; message: string };
+  | { kind: 'error'; message: string }
+  | {
+      kind: 'metric';
+      name: string;
+      /** `timestamp` holds milliseconds, as decimal text. */
+      point: { timestamp: string; value: number };
+      tags?: Record<string, string>;
+    };
 
 export interface QVNTracking {
   send(records: TrackingRecord[]): void;
@@ -203,6 +210,17 @@ export interface QVNLocalNotificationScheduler {
   isScheduled(prefix: string, id: string): Promise<boolean>;
 }
 
+/** A remote setting, which changes what the screens offer without a new release. */
+export interface FeatureControl {
+  enabled: boolean;
+  /** Texts for the most part: a switch is on at "true", and numbers are written out. */
+  properties?: Record<string, unknown>;
+}
+
+export interface QVNFeatureControl {
+  getFeature(name: string): Promise<FeatureControl | null>;
+}
+
 /** Every native module of the host that the screens call, by its name in the host's registry. */
 export interface HostModules {
   QVNUserProvider: QVNUserProvider;
@@ -218,6 +236,7 @@ export interface HostModules {
   QVNTracking: QVNTracking;
   QVNLocalNotificationScheduler: QVNLocalNotificationScheduler;
   VintrelEventNotifier: VintrelEventNotifier;
+  QVNFeatureControl: QVNFeatureControl;
 }
 
 /** Looks a module up at the moment of the call: nothing of the host is kept between two calls. */

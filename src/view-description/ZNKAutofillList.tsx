@@ -10,8 +10,7 @@ interface ZNKAutofillListProps {
 }
 
 /** The suggestions for a form of the host, in a place that the host chooses. */
-export function ZNKAutofillList(props: ZNKAutofillListProps) {
-  const { rootTag } = props;
+export function ZNKAutofillList({ rootTag }: ZNKAutofillListProps) {
   useVintrelRoot(rootTag);
   const list = useRef<AutofillController>(null);
 
@@ -28,5 +27,5 @@ export function ZNKAutofillList(props: ZNKAutofillListProps) {
     close: { action: () => list.current?.close() },
   });
 
-  return <AutofillSuggestionList {...props} ref={list} />;
+  return <AutofillSuggestionList ref={list} />;
 }

@@ -46,7 +46,9 @@ export class DescriptionNode extends PureComponent<DescriptionNodeProps, { hasFa
 
   componentDidCatch(error: unknown): void {
     const { node, description } = this.props;
-    description.registry.report(`${node.componentName} ${textOf(node.id)} failed: ${error}`);
+    const { addFault, sendFaults } = description.registry;
+    addFault(`${node.componentName} ${textOf(node.id)} failed: ${error}`);
+    sendFaults();
   }
 
   componentDidUpdate(before: DescriptionNodeProps): void {
@@ -71,7 +73,7 @@ export class DescriptionNode extends PureComponent<DescriptionNodeProps, { hasFa
       return componentByName[name];
     } catch (error) {
       // Components are loaded when they are first named, and one may need what this phone lacks.
-      description.registry.report(`${name} can't be loaded: ${error}`);
+      description.registry.addFault(`${name} can't be loaded: ${error}`);
       return undefined;
     }
   }

@@ -63,19 +63,20 @@ function NodeList({ data, description }: NodeListProps) {
   const [limit, setLimit] = useState(NODES_AT_ONCE);
 
   const read = useMemo(
-    () => (typeof drawnData === 'string' ? readJson(drawnData, registry.report) : drawnData),
+    () => (typeof drawnData === 'string' ? readJson(drawnData, registry.addFault) : drawnData),
     [drawnData, registry],
   );
   const { nodes, isWhole } = useMemo(
-    () => takeNodes(read, limit, componentByName, registry.report),
+    () => takeNodes(read, limit, componentByName, registry.addFault),
     [read, limit, componentByName, registry],
   );
+  useEffect(registry.sendFaults);
   useEffect(() => {
     if (!isWhole) startTransition(() => setLimit(limit + NODES_AT_ONCE));
   }, [isWhole, limit]);
 
   if (lineage.indexOf(data) < lineage.length - 1 || lineage.length > MAX_LINEAGE) {
-    registry.report('a description lies in itself');
+    registry.addFault('a description lies in itself');
     return null;
   }
   return drawNodes(nodes, description);

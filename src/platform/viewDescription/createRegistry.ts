@@ -13,6 +13,7 @@ export function createRegistry() {
   const forms = new Map<string, FormEntry>();
   const targets = new Map<string, ScrollTarget>();
   const faults = new Set<string>();
+  let unsent: string[] = [];
 
   const formsById = (entries: FormEntry[]) =>
     Object.fromEntries(entries.map(({ id, form }) => [id, form]));
@@ -21,11 +22,16 @@ export function createRegistry() {
   return {
     forms,
     targets,
-    /** A fault is sent once, however often it is drawn. */
-    report(fault: string): void {
+    /** Takes down a fault, which is sent once however often it is drawn. */
+    addFault(fault: string): void {
       if (faults.has(fault)) return;
       faults.add(fault);
-      analyticsTracker.trackError(`View description: ${fault}`);
+      unsent.push(fault);
+    },
+    /** For effects: a drawing may be thrown away and made again. */
+    sendFaults(): void {
+      for (const fault of unsent) analyticsTracker.trackError(`View description: ${fault}`);
+      unsent = [];
     },
     getForms: () => formsById([...forms.values()]),
     getValues: () => Object.fromEntries(outerForms().map(({ id, form }) => [id, form.getValue()])),

@@ -19,7 +19,7 @@ export function takeNodes(
   data: unknown,
   limit: number,
   components: ComponentMap,
-  report: (fault: string) => void,
+  addFault: (fault: string) => void,
 ) {
   const around = new Set<ViewDescriptionNode>();
   let left = limit;
@@ -41,24 +41,24 @@ export function takeNodes(
   function listOf(list: unknown): readonly unknown[] {
     if (Array.isArray(list)) return list;
     if (isRecord(list)) return [list];
-    if (list != null) report(`${textOf(list)} in place of nodes`);
+    if (list != null) addFault(`${textOf(list)} in place of nodes`);
     return [];
   }
 
   function takeNode(entry: unknown): ViewDescriptionNode | undefined {
     if (entry == null) return undefined;
     if (!isRecord(entry)) {
-      report(`${textOf(entry)} in place of a node`);
+      addFault(`${textOf(entry)} in place of a node`);
       return undefined;
     }
     const node = entry as ViewDescriptionNode;
     if (around.has(node) || around.size === MAX_DEPTH) {
-      report(`the node ${textOf(node.id)} lies in itself or too deep`);
+      addFault(`the node ${textOf(node.id)} lies in itself or too deep`);
       return undefined;
     }
     left -= 1;
     if (!isDrawable(components, node.componentName)) {
-      report(`no component ${textOf(node.componentName)}`);
+      addFault(`no component ${textOf(node.componentName)}`);
     }
     if (node.children == null) return node;
     around.add(node);

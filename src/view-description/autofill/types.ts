@@ -18,7 +18,7 @@ export interface AutofillItem {
   /** Without it the suggestion is never shown. */
   picker?: SuggestionPicture | null;
   /** What choosing this does to other fields, by their ids. */
-  autoFill?: Record<string, AutofillEntry> | null;
+  autoFill?: Record<string, AutofillEntry | null> | null;
 }
 
 /** The suggestions of a field or, within a suggestion, the value of one. */

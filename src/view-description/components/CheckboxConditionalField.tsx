@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
 
 const defaultStyles = StyleSheet.create({
   checkboxContainer: { alignItems: 'flex-end', paddingVertical: R.spacing.xs },
-  checkbox: { padding: 0 },
+  checkbox: { alignSelf: 'auto', padding: 0 },
 });
 
 export default withStyleProvider<'container' | 'checkboxContainer' | 'checkbox'>({

@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     paddingTop: spacing.m + ZNKUtil.getStatusBarHeight(),
     backgroundColor: color.brandKarvelBlue,
   },
-  title: { marginHorizontal: CLOSE_ICON_SIZE + spacing.xs, color: color.uiLightPrimary },
+  title: { paddingHorizontal: CLOSE_ICON_SIZE + spacing.xs, color: color.uiLightPrimary },
   closeButton: {
     position: 'absolute',
     top: spacing.m + ZNKUtil.getStatusBarHeight(),

@@ -1,9 +1,9 @@
 import { type KeyboardTypeOptions, View } from 'react-native';
 import { Field } from '@/form-kit/Field';
-import { TextControl, type TextControlProps } from '@/form-kit/TextControl';
-import type { WithSmartKeyProps } from '@/kits/znk';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import type { FieldNodeProps } from './FieldNodeProps';
+import { namedEntry } from './namedEntry';
+import { TextInputControl } from './TextInputControl';
 
 interface InputFieldProps extends FieldNodeProps {
   label?: string;
@@ -23,12 +23,7 @@ const keyboards = {
   NUMBER: 'numeric',
   PHONE_NUMBER: 'phone-pad',
   EMAIL: 'email-address',
-} satisfies Record<string, KeyboardTypeOptions>;
-
-/** A host may put a number into the form, or clear the field. */
-const TextOfValue = ({ value, ...rest }: TextControlProps & WithSmartKeyProps) => (
-  <TextControl {...rest} value={String(value ?? '')} />
-);
+} as const satisfies Record<string, KeyboardTypeOptions>;
 
 const InputField = ({
   id,
@@ -50,13 +45,13 @@ const InputField = ({
       smartKey={id}
       rules={rules}
       defaultValue={defaultValue}
-      component={TextOfValue}
+      component={TextInputControl}
       label={label}
       helper={helperText}
       characterRestriction={maxChar ? Number(maxChar) : undefined}
       multiline={multiline}
       secureTextEntry={inputType === 'PASSWORD'}
-      keyboardType={keyboards[keyboard as keyof typeof keyboards]}
+      keyboardType={namedEntry(keyboards, keyboard)}
       autoCapitalize={keyboard === 'NAME' ? 'words' : 'none'}
       editable={enabled}
       disabled={!enabled}

@@ -17,7 +17,7 @@ interface MarkedListProps extends Omit<TextListProps, 'legacyStyle'> {
 }
 
 /** Texts one below the other, each with a marker before its first line. */
-export function MarkedList({ list, style, textStyle, drawMarker, id, ...rest }: MarkedListProps) {
+export function MarkedList({ list = [], style, textStyle, drawMarker, id, ...rest }: MarkedListProps) {
   return (
     <View style={style.container}>
       {list.map((item, index) => (

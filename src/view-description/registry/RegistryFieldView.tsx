@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Field } from '@/form-kit/Field';
 import { withValidation } from '../withValidation';
 import { type NativeElementProps, NativeElementView } from './NativeElementView';
@@ -13,6 +13,7 @@ const NativeField = ({ nativeID, data, value, errorMessage, onChange }: NativeFi
   <NativeElementView
     nativeID={nativeID}
     data={{ ...data, value, errorMessage }}
+    style={styles.element}
     onChange={({ nativeEvent }) => onChange?.(nativeEvent.value)}
   />
 );
@@ -29,3 +30,5 @@ export const RegistryFieldView = ({ style, ...rest }: RegistryFieldViewProps) =>
     <ValidatedField {...rest} key={rest.id} name={rest.id} component={NativeField} />
   </View>
 );
+
+const styles = StyleSheet.create({ element: { flexGrow: 1 } });

@@ -68,18 +68,18 @@ export function LocalNotificationComponent({
     setStateKey('DEFAULT');
   }
 
+  function toggle() {
+    const { PROMO } = localNotificationScheduler.NOTIFICATION_PRODUCT_PREFIX;
+    if (stateKey === 'SET') cancel(PROMO);
+    else schedule(PROMO);
+  }
+
   return (
     <PressableState
       states={states}
       stateKey={stateKey}
       isLoading={isLoading}
-      isPressable={!isLoading}
-      link={deepLink}
-      onPress={() => {
-        const { PROMO } = localNotificationScheduler.NOTIFICATION_PRODUCT_PREFIX;
-        if (stateKey === 'SET') cancel(PROMO);
-        else schedule(PROMO);
-      }}
+      press={isLoading ? undefined : { deepLink, onPress: toggle }}
     />
   );
 }

@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { appResources } from '@/kits/znk/theme/appResources';
 import type { ViewDescriptionData } from '@/platform/viewDescription/types';
-import { DefaultComponentMap } from '../defaultComponentMap';
+import VerticalContainer from '../components/VerticalContainer';
 import { ExtendedViewDescription } from '../ExtendedViewDescription';
 
 export type StateDescriptions = Record<string, ViewDescriptionData>;
@@ -10,25 +10,15 @@ interface PressableStateProps {
   states?: StateDescriptions;
   stateKey: string;
   isLoading: boolean;
-  isPressable: boolean;
-  /** The container can only be pressed with a link, but the press opens nothing. */
-  link?: string;
-  onPress: () => void;
+  /** The container can only be pressed with a link, which `onPress` doesn't open. */
+  press?: { deepLink?: string; onPress: () => void };
 }
 
 /** The description of one state, which is pressed as a whole. */
-export function PressableState({
-  states = {},
-  stateKey,
-  isLoading,
-  isPressable,
-  link,
-  onPress,
-}: PressableStateProps) {
+export function PressableState({ states = {}, stateKey, isLoading, press }: PressableStateProps) {
   if (!Object.hasOwn(states, stateKey)) return null;
-  const press = isPressable && { deepLink: link, onPress };
   return (
-    <DefaultComponentMap.VerticalContainer {...press}>
+    <VerticalContainer {...press}>
       <View pointerEvents="none">
         <ExtendedViewDescription data={states[stateKey]} />
         {isLoading && (
@@ -37,7 +27,7 @@ export function PressableState({
           </View>
         )}
       </View>
-    </DefaultComponentMap.VerticalContainer>
+    </VerticalContainer>
   );
 }
 

@@ -26,8 +26,7 @@ interface FetchState {
 }
 
 type FetchAction =
-  | { type: 'FETCH_START' | 'FETCH_ERROR' }
-  | { type: 'FETCH_SUCCESS'; payload: Fields };
+  { type: 'FETCH_START' | 'FETCH_ERROR' } | { type: 'FETCH_SUCCESS'; payload: Fields };
 
 function fetchReducer(state: FetchState, action: FetchAction): FetchState {
   switch (action.type) {
@@ -68,11 +67,11 @@ export function SelfRenderFetcher({ components, ...rest }: SelfRenderFetcherProp
   // Before the first frame, which shows the placeholder then.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a later address is not asked.
   useLayoutEffect(() => {
-    async function load({ fullUrl, ...request }: ContentApi) {
+    async function load(source: ContentApi) {
       try {
-        const body = createBody({ fullUrl, ...request });
+        const body = createBody(source);
         dispatch({ type: 'FETCH_START' });
-        dispatch({ type: 'FETCH_SUCCESS', payload: await post<Fields>(fullUrl, body) });
+        dispatch({ type: 'FETCH_SUCCESS', payload: await post<Fields>(source.fullUrl, body) });
       } catch {
         dispatch({ type: 'FETCH_ERROR' });
       }

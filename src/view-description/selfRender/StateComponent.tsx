@@ -40,7 +40,7 @@ export function StateComponent({ extra, data, fetchData }: StateComponentProps) 
     if (data && !ZNKUtil.isObjectEmpty(data)) follow(data);
   }
 
-  async function press() {
+  async function callTarget() {
     if (!targetApi) return;
     setIsLoading(true);
     try {
@@ -59,9 +59,7 @@ export function StateComponent({ extra, data, fetchData }: StateComponentProps) 
       states={states}
       stateKey={state.stateKey}
       isLoading={isLoading}
-      isPressable={state.isClickable}
-      link={targetApi?.path}
-      onPress={press}
+      press={state.isClickable ? { deepLink: targetApi?.path, onPress: callTarget } : undefined}
     />
   );
 }

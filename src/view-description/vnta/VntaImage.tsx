@@ -1,29 +1,37 @@
 import { TouchableOpacity } from 'react-native';
+import type { NodeProps } from '@/platform/viewDescription/types';
 import { AppComponentMap } from '../appComponentMap';
 import { vintrelEventNotifier } from '../hostProtocol/vintrelEventNotifier';
 
-interface VntaImageProps {
+interface VntaImageProps extends NodeProps {
   rootTag?: number;
-  id?: string;
   imageUrl?: string;
-  [property: string]: unknown;
+  alt?: string;
 }
 
-/** A picture whose loading and taps are told to the host. */
-export function VntaImage(props: VntaImageProps) {
-  const { rootTag, id, imageUrl } = props;
-  const notify = (interactionType: string) => {
-    if (!rootTag || !id || !imageUrl) return;
+/** A picture whose loading and taps the host hears of, when it can tell which picture it is. */
+export function VntaImage({ style, ...rest }: VntaImageProps) {
+  const { rootTag, id, imageUrl, alt } = rest;
+  if (!rootTag || !id || !imageUrl) return <AppComponentMap.Image {...rest} style={style} />;
+
+  const notify = (interactionType: string) =>
     vintrelEventNotifier.onNotify(rootTag, id, interactionType, { imageUrl });
-  };
+  // In a row it is the touchable that shares the width.
+  const { flex, ...container } = style.container ?? {};
   return (
     <TouchableOpacity
-      accessibilityRole="imagebutton"
+      accessibilityRole="button"
+      accessibilityLabel={alt}
       activeOpacity={1}
       delayPressIn={200}
       onPress={() => notify('onImagePress')}
+      style={{ flex }}
     >
-      <AppComponentMap.Image {...props} onLoadEnd={() => notify('onImageLoaded')} />
+      <AppComponentMap.Image
+        {...rest}
+        style={{ container }}
+        onLoadEnd={() => notify('onImageLoaded')}
+      />
     </TouchableOpacity>
   );
 }

@@ -1,5 +1,4 @@
-import { deepLinkOpener } from '@/platform/deepLinkOpener';
-import { AppComponentMap } from '../appComponentMap';
+import { AppComponentMap, onLinkPress } from '../appComponentMap';
 import { createComponentMap } from '../createComponentMap';
 import { preset } from '../preset';
 import { withExtraStyle } from './withExtraStyle';
@@ -7,11 +6,7 @@ import { withExtraStyle } from './withExtraStyle';
 const listParts = ['container', 'row', 'bulletText', 'pointContainer', 'text'];
 
 /** Their margins come from styles alone. */
-const ofLists = {
-  marginLeft: undefined,
-  marginRight: undefined,
-  onLinkPress: (url: string) => deepLinkOpener.openURL(url),
-};
+const ofLists = { ...onLinkPress, marginLeft: undefined, marginRight: undefined };
 
 /** The components of descriptions inside the host's own screens: six of them take the host's look. */
 export const vntaComponentMap = createComponentMap(

@@ -7,7 +7,7 @@ import badgeLooks, {
   badgeShapes,
   VariantKey,
 } from './badgeStyle';
-import { useWarningAtMount } from './snackbar/useWarningAtMount';
+import { useWarningAtMount } from './useWarningAtMount';
 import { ZNKText } from './ZNKText';
 
 /** Servers name looks too, and may know more of them than the kit does. */

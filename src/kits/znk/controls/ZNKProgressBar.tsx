@@ -1,5 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { clamp } from '@/kits/common/clamp';
+import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
 import { R } from '../theme/R';
 import { useTheme } from '../theme/ThemeContext';
 import { ZNKText } from './ZNKText';
@@ -25,23 +27,12 @@ export function ZNKProgressBar({
 }: ZNKProgressBarProps) {
   const theme = useTheme();
   const share = (currentPercentage || 0) / 100;
-  const [fill] = useState(() => new Animated.Value(share));
-  const lastShare = useRef(share);
-
-  const moveFill = useEffectEvent(() => {
-    const growth = share - lastShare.current;
-    lastShare.current = share;
-    const motion = Animated.timing(fill, {
-      toValue: share,
-      // A bar that shrinks does so at once.
-      duration: Math.max(0, growth * 10 * transitionDuration),
-      useNativeDriver: false,
-    });
-    motion.start();
-    return () => motion.stop();
+  const [course, setCourse] = useState({ from: share, to: share });
+  if (course.to !== share) setCourse({ from: course.to, to: share });
+  const fill = useAnimatedTowards(share, {
+    // A bar that shrinks does so at once.
+    duration: Math.max(0, (share - course.from) * 10 * transitionDuration),
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the percentage changes
-  useEffect(() => moveFill(), [share]);
 
   const message = errorText || helperText;
   return (
@@ -50,7 +41,7 @@ export function ZNKProgressBar({
         <View
           accessible
           accessibilityRole="progressbar"
-          accessibilityValue={{ min: 0, max: 100, now: Math.round(share * 100) }}
+          accessibilityValue={{ min: 0, max: 100, now: clamp(Math.round(share * 100), 0, 100) }}
           style={[styles.track, { backgroundColor: theme.lightSecondary }]}
         >
           <Animated.View

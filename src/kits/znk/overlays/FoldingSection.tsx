@@ -1,31 +1,26 @@
-import { type PropsWithChildren, useEffect, useState } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
 import { R } from '../theme/R';
 
 interface FoldingSectionProps {
   collapsed: boolean;
 }
 
+const easing = Easing.out(Easing.cubic);
+
 /** Shows and hides its children by its height. They live on while they are hidden. */
 export function FoldingSection({ collapsed, children }: PropsWithChildren<FoldingSectionProps>) {
-  const [openness] = useState(() => new Animated.Value(collapsed ? 0 : 1));
   const [contentHeight, setContentHeight] = useState(0);
   const [course, setCourse] = useState({ collapsed, isMoving: false });
   if (course.collapsed !== collapsed) setCourse({ collapsed, isMoving: true });
   const { isMoving } = course;
 
-  useEffect(() => {
-    if (!isMoving) return;
-    const motion = Animated.timing(openness, {
-      toValue: collapsed ? 0 : 1,
-      duration: R.animation.timing.instant,
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver: false,
-    });
-    motion.start(({ finished }) => finished && setCourse({ collapsed, isMoving: false }));
-    return () => motion.stop();
-  }, [isMoving, collapsed, openness]);
-
+  const openness = useAnimatedTowards(collapsed ? 0 : 1, {
+    duration: R.animation.timing.instant,
+    easing,
+    onArrive: () => setCourse({ collapsed, isMoving: false }),
+  });
   const height = openness.interpolate({ inputRange: [0, 1], outputRange: [0, contentHeight] });
   return (
     <Animated.View

@@ -8,6 +8,8 @@ import {
   View,
 } from 'react-native';
 import { R } from '../theme/R';
+import { ThemeProvider } from '../theme/ThemeContext';
+import { ThemeDefault } from '../theme/themeColorSets';
 import { SingleSpinnerItem } from './SingleSpinnerItem';
 import { SpinnerSnapRule } from './SpinnerSnapRule';
 
@@ -103,38 +105,41 @@ export function SingleSpinner<Value>({
       style={[styles.wheel, { height: numberDisplay * ROW_HEIGHT }]}
     >
       <SpinnerSnapRule />
-      <FlatList
-        {...MARK}
-        ref={list}
-        data={options}
-        extraData={selected}
-        keyExtractor={({ label }, index) => `${index} ${label}`}
-        renderItem={({ item, index }) => (
-          <SingleSpinnerItem
-            itemHeight={ROW_HEIGHT}
-            label={item.label}
-            isSelected={index === selected}
-          />
-        )}
-        tabIndex={-1}
-        pagingEnabled
-        snapToInterval={ROW_HEIGHT}
-        showsVerticalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={handleScroll}
-        initialNumToRender={options.length}
-        getItemLayout={(_, index) => ({
-          index,
-          offset: index * ROW_HEIGHT,
-          length: ROW_HEIGHT,
-        })}
-        contentContainerStyle={[
-          styles.rows,
-          // Also the last option reaches the marked row, however many rows are seen below it.
-          { paddingBottom: Math.max(1, numberDisplay - 2) * ROW_HEIGHT },
-        ]}
-        {...rest}
-      />
+      {/* The wheel is light in every theme, so its texts are those of the light one. */}
+      <ThemeProvider value={ThemeDefault}>
+        <FlatList
+          {...MARK}
+          ref={list}
+          data={options}
+          extraData={selected}
+          keyExtractor={({ label }, index) => `${index} ${label}`}
+          renderItem={({ item, index }) => (
+            <SingleSpinnerItem
+              itemHeight={ROW_HEIGHT}
+              label={item.label}
+              isSelected={index === selected}
+            />
+          )}
+          tabIndex={-1}
+          pagingEnabled
+          snapToInterval={ROW_HEIGHT}
+          showsVerticalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={handleScroll}
+          initialNumToRender={options.length}
+          getItemLayout={(_, index) => ({
+            index,
+            offset: index * ROW_HEIGHT,
+            length: ROW_HEIGHT,
+          })}
+          contentContainerStyle={[
+            styles.rows,
+            // Also the last option reaches the marked row, however many rows are seen below it.
+            { paddingBottom: Math.max(1, numberDisplay - 2) * ROW_HEIGHT },
+          ]}
+          {...rest}
+        />
+      </ThemeProvider>
       <View pointerEvents="none" style={styles.markedRow} />
     </View>
   );

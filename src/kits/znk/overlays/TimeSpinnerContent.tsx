@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { ZNKText } from '../controls/ZNKText';
 import { R } from '../theme/R';
+import { ThemeProvider } from '../theme/ThemeContext';
+import { ThemeDefault } from '../theme/themeColorSets';
 import { SingleSpinner, type SingleSpinnerProps, type SpinnerOption } from './SingleSpinner';
 
 export interface TimeChange {
@@ -31,21 +33,24 @@ export function TimeSpinnerContent({
     { type: 'minute', label: minuteLabel, options: options.minutes },
   ] as const;
   return (
-    <View style={styles.row}>
-      {columns.map(({ type, label, options: wheelOptions }) => (
-        <View key={type} style={styles.column}>
-          <ZNKText style={styles.label}>{label}</ZNKText>
-          <SingleSpinner
-            {...rest}
-            accessibilityLabel={label.trim() || type}
-            options={wheelOptions}
-            value={value[type]}
-            numberDisplay={3}
-            onChange={(chosen) => onChange({ type, value: chosen })}
-          />
-        </View>
-      ))}
-    </View>
+    // As light as the wheels in every theme.
+    <ThemeProvider value={ThemeDefault}>
+      <View style={styles.row}>
+        {columns.map(({ type, label, options: wheelOptions }) => (
+          <View key={type} style={styles.column}>
+            <ZNKText style={styles.label}>{label}</ZNKText>
+            <SingleSpinner
+              {...rest}
+              accessibilityLabel={label.trim() || type}
+              options={wheelOptions}
+              value={value[type]}
+              numberDisplay={3}
+              onChange={(chosen) => onChange({ type, value: chosen })}
+            />
+          </View>
+        ))}
+      </View>
+    </ThemeProvider>
   );
 }
 

@@ -3,12 +3,12 @@ import {
   type PropsWithChildren,
   type ReactNode,
   useCallback,
-  useEffect,
   useState,
 } from 'react';
-import { Animated, Easing, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { ChevronUpIcon } from '@/kits/common/pictures/ChevronUpIcon';
 import { CloseIcon } from '@/kits/common/pictures/CloseIcon';
+import { useChevronTurn } from '../controls/TurningChevron';
 import { ZNKTouchableWrapper } from '../controls/ZNKTouchableWrapper';
 import { R } from '../theme/R';
 import { useTheme } from '../theme/ThemeContext';
@@ -56,18 +56,7 @@ export function ZNKCollapsible({
 }: PropsWithChildren<ZNKCollapsibleProps>) {
   const theme = useTheme();
   const [collapsed, setCollapsed] = useState(isCollapsed ?? true);
-  const [turn] = useState(() => new Animated.Value(collapsed ? 1 : 0));
-
-  useEffect(() => {
-    const motion = Animated.timing(turn, {
-      toValue: collapsed ? 1 : 0,
-      duration: R.animation.timing.instant,
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver: false,
-    });
-    motion.start();
-    return () => motion.stop();
-  }, [collapsed, turn]);
+  const turn = useChevronTurn(!collapsed);
 
   const toggle = () => {
     if (collapsed) onOpen?.();
@@ -78,7 +67,7 @@ export function ZNKCollapsible({
   const { Icon, collapsedAngle } = collapsibleIconType === 'chevron' ? chevron : cross;
   const iconColor = chevronTintColor || (disabled ? theme.textMuted : theme.tintPrimary);
   const HeaderEnd = useCallback(() => {
-    const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', collapsedAngle] });
+    const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: [collapsedAngle, '0deg'] });
     return (
       <View style={styles.headerEnd}>
         {EndComponent && <EndComponent />}

@@ -112,5 +112,5 @@ const styles = StyleSheet.create({
   oneLine: { paddingVertical: spacing.m },
   twoLines: { paddingVertical: spacing.xs },
   end: { flexDirection: 'row', alignItems: 'center' },
-  endText: { marginRight: spacing.xs },
+  endText: { marginHorizontal: spacing.xs },
 });

@@ -50,7 +50,7 @@ export interface ZNKModalProps extends ModalLayerProps {
   isVisible?: boolean;
   /** The platform modal's way to ask: without a backdrop, and moving as `animationType` says. */
   visible?: boolean;
-  animationType?: 'none' | 'slide' | 'fade';
+  animationType?: 'slide' | 'fade';
   /** Both are called each time when the modal is gone after it was shown. */
   onModalHide?: () => void;
   onDismiss?: () => void;

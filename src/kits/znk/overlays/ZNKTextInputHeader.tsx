@@ -51,7 +51,7 @@ export function ZNKTextInputHeader({
           smartKey={typeof smartKey === 'string' ? { accessibilityLabel: smartKey } : smartKey}
           variant={ZNKInputField.VARIANT_STANDARD}
           size="small"
-          iconLeft={<SearchIcon width={16} height={16} />}
+          iconLeft={<SearchIcon width={16} height={16} accentColor={theme.darkPrimary} />}
         />
       </View>
       <ZNKButton

@@ -109,6 +109,7 @@ const styles = StyleSheet.create({
   strip: {
     alignSelf: 'stretch',
     alignItems: 'center',
+    paddingHorizontal: spacing.xxs,
     borderBottomLeftRadius: border.radius.default,
     borderBottomRightRadius: border.radius.default,
   },

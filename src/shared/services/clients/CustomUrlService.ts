@@ -1,13 +1,9 @@
 import type { RequestAnswer, RequestArguments } from '@/platform/requests/BaseZNKService';
-import { backendHosts } from '@/platform/requests/backendHosts';
+import { isOurAddress } from '@/platform/requests/isOurAddress';
 import { AppServiceBase } from '../AppServiceBase';
 
-const ourHosts = new Set(
-  Object.values(backendHosts).flatMap(({ production, staging }) => [production, staging]),
-);
-
 /** Only a port may follow the host: credentials or a backslash could hide another one. */
-const HTTPS_ADDRESS = /^https:\/\/([^\s/?#\\@:]+)(?::(\d+))?(?=[/?#]|$)/i;
+const HTTPS_ADDRESS = /^https:\/\/[^\s/?#\\@:]+(:\d+)?(?=[/?#]|$)/i;
 
 class WholeAddressService extends AppServiceBase {
   getBaseUrl() {
@@ -30,9 +26,10 @@ const outsideService = new OutsideService('outside');
  */
 export class CustomUrlService extends WholeAddressService {
   async fetch<Body = unknown>(...request: RequestArguments): Promise<RequestAnswer<Body>> {
-    const [, host, port = '443'] = HTTPS_ADDRESS.exec(request[1]) ?? [];
-    if (!host) throw new Error('Only a plain https address can be asked.');
-    const isOurs = port === '443' && ourHosts.has(host.toLowerCase());
-    return isOurs ? super.fetch(...request) : outsideService.fetch(...request);
+    const [, address] = request;
+    if (!HTTPS_ADDRESS.test(address)) {
+      throw new Error('Only a plain https address can be asked.');
+    }
+    return isOurAddress(address) ? super.fetch(...request) : outsideService.fetch(...request);
   }
 }

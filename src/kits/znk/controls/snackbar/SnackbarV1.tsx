@@ -1,11 +1,11 @@
 import type { ComponentType } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { R } from '../../theme/R';
+import { useWarningAtMount } from '../useWarningAtMount';
 import { ZNKButton } from '../ZNKButton';
 import { ZNKText } from '../ZNKText';
 import { actionButtonStyle } from './actionButtonStyle';
 import { chooseLook, type SnackbarLookProps } from './snackbarVariants';
-import { useWarningAtMount } from './useWarningAtMount';
 
 const { color, spacing } = R;
 

@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { CloseIcon } from '@/kits/common/pictures/CloseIcon';
 import { R } from '../../theme/R';
+import { useWarningAtMount } from '../useWarningAtMount';
 import { ZNKButton } from '../ZNKButton';
 import { ZNKText } from '../ZNKText';
 import { actionButtonStyle } from './actionButtonStyle';
@@ -18,7 +19,6 @@ import {
   type SnackbarType,
   type SnackbarVariant,
 } from './snackbarVariants';
-import { useWarningAtMount } from './useWarningAtMount';
 
 const { color, spacing } = R;
 

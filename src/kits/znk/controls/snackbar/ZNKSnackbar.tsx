@@ -1,6 +1,6 @@
+import { useWarningAtMount } from '../useWarningAtMount';
 import { SnackbarV1, type SnackbarV1Props } from './SnackbarV1';
 import { SnackbarV2, type SnackbarV2Props } from './SnackbarV2';
-import { useWarningAtMount } from './useWarningAtMount';
 
 export type ZNKSnackbarProps = SnackbarV1Props & SnackbarV2Props & { version?: 1 | 2 };
 

@@ -7,7 +7,6 @@ import {
   createSnackbarPresenter,
   type SnackbarBar,
   type SnackbarHandle,
-  type SnackbarOptions,
 } from './createSnackbarPresenter';
 import { VARIANT } from './snackbarVariants';
 import { ZNKSnackbar } from './ZNKSnackbar';
@@ -63,7 +62,7 @@ const safeArea = (position: SnackbarBar['position'], offset: number) => ({
 interface SnackbarStatics {
   /** The container of the page that was drawn last. */
   snackbarInstance?: SnackbarHandle;
-  show: (options: SnackbarOptions) => void;
+  show: SnackbarHandle['show'];
   VARIANT: typeof VARIANT;
 }
 

@@ -24,7 +24,7 @@ export interface SnackbarOptions extends SnackbarLookProps {
 export type SnackbarCloseReason = 'timeout' | 'onPress';
 
 export interface SnackbarHandle {
-  show: (options: SnackbarOptions) => void;
+  show: (options?: SnackbarOptions) => void;
 }
 
 const withDefaults = ({
@@ -70,7 +70,7 @@ export function createSnackbarPresenter() {
   return {
     progress,
 
-    show({ duration, ...options }: SnackbarOptions) {
+    show({ duration, ...options }: SnackbarOptions = {}) {
       const isValid = typeof duration === 'number' && duration > 0;
       const time = duration === 0 ? undefined : isValid ? duration : DEFAULT_DURATION;
       host.show(withDefaults(options), time, () => close('timeout'));

@@ -1,3 +1,0 @@
-import './standInHost';
-import { compareViewDescription } from './viewDescription';
-Object.assign(globalThis, { compareViewDescription });

@@ -1,0 +1,95 @@
+import { createContext, type PropsWithChildren, useMemo, useReducer } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useKZTheme } from '@/kits/kz';
+
+export interface CallParticipant {
+  userId: string;
+  [field: string]: unknown;
+}
+
+/** The voice room that the host has entered. */
+export interface InAppCallRoom {
+  id: string;
+  localParticipant: { name: string; profileUrl: string; userId: string; isMute: boolean };
+  /** Whoever else is in the room; one with another user id is an agent. */
+  remoteParticipants: CallParticipant[];
+  audioDevice: 'EARPIECE' | 'SPEAKER';
+}
+
+/** What every page of a root knows of a voice call, which outlives the page that started it. */
+export interface MinimizedCallState {
+  ongoingCall: boolean;
+  /** The call covers the screen. */
+  showCall: boolean;
+  showLeaveConfirmationPage: boolean;
+  /** What the customer wanted to do when asked whether to end the call. */
+  leaveConfirmationCallback?: () => void;
+  /** The customer chose to end the call: the callback runs once the survey has closed. */
+  enableConfirmationCallback: boolean;
+  isShowMinimizedCall: boolean;
+  /** The bar flashes because an agent has joined or left. */
+  isIndicatorTriggered: boolean;
+  isWaitingTimeBoxShow: boolean;
+  isRetrigerredTimeBox: boolean;
+  isVoteSelected: boolean;
+  slideDirection: 'UP' | 'DOWN';
+  productIcon: string;
+  productType: string;
+  sfCaseNumber: string;
+  bookingId: string | number;
+  room: InAppCallRoom | null;
+}
+
+const initialState: MinimizedCallState = {
+  ongoingCall: false,
+  showCall: false,
+  showLeaveConfirmationPage: false,
+  leaveConfirmationCallback: undefined,
+  enableConfirmationCallback: false,
+  isShowMinimizedCall: false,
+  isIndicatorTriggered: false,
+  isWaitingTimeBoxShow: true,
+  isRetrigerredTimeBox: false,
+  isVoteSelected: false,
+  slideDirection: 'UP',
+  productIcon: '',
+  productType: '',
+  sfCaseNumber: '',
+  bookingId: '',
+  room: null,
+};
+
+export interface MinimizedCall {
+  state: MinimizedCallState;
+  /** Lays these fields over the state. */
+  dispatch: (change: Partial<MinimizedCallState>) => void;
+}
+
+export const MinimizedCallContext = createContext<MinimizedCall>({
+  state: initialState,
+  dispatch() {},
+});
+
+const merge = (state: MinimizedCallState, change: Partial<MinimizedCallState>) => ({
+  ...state,
+  ...change,
+});
+
+export function MinimizedCallProvider({ children }: PropsWithChildren) {
+  const [state, dispatch] = useReducer(merge, initialState);
+  const { KZComponents } = useKZTheme();
+  const call = useMemo(() => ({ state, dispatch }), [state]);
+  const backgroundColor = state.ongoingCall
+    ? KZComponents.KZStyleSurfaceBgcolorInvert
+    : 'transparent';
+
+  return (
+    <MinimizedCallContext value={call}>
+      <View style={[styles.root, { backgroundColor }]}>{children}</View>
+    </MinimizedCallContext>
+  );
+}
+
+export default MinimizedCallProvider;
+
+const styles = StyleSheet.create({ root: { flex: 1 } });

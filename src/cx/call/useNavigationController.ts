@@ -1,0 +1,33 @@
+import { useContext, useEffect } from 'react';
+import { BackHandler } from 'react-native';
+import { isAndroid } from '@/platform/operatingSystem';
+import { IsInFrontContext } from '@/platform/useHardwareBack';
+import { useLatest } from '@/platform/useLatest';
+import { useNavigationCompat } from '@/shared/navigation/navigationCompat';
+import { MinimizedCallContext } from './MinimizedCallContext';
+
+/** Keeps the phone's back button from leaving a screen during a call before the customer has agreed. */
+export function useNavigationController(): void {
+  const { state, dispatch } = useContext(MinimizedCallContext);
+  const isInFront = useContext(IsInFrontContext);
+  const navigation = useLatest(useNavigationCompat());
+
+  // The listener that came last is asked first. The page wrapper's comes with the page's layout, so this one
+  // comes after it, and again after each change of the call.
+  useEffect(() => {
+    const { ongoingCall, showCall } = state;
+    if (!isAndroid() || !ongoingCall) return;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      if (!isInFront()) return false;
+      if (showCall) return true;
+      // Another screen lies above this one and answers for itself.
+      if (!navigation.current.isFocused()) return false;
+      dispatch({
+        showLeaveConfirmationPage: true,
+        leaveConfirmationCallback: () => navigation.current.goBack(),
+      });
+      return true;
+    });
+    return () => subscription.remove();
+  }, [state, dispatch, isInFront, navigation]);
+}

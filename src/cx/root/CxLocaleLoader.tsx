@@ -1,0 +1,30 @@
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { actionSetLocale } from '@/cx/shared/helpCenterShared';
+import { FullScreenLoading } from '@/shared/pageState/FullScreenLoading';
+import type { AppDispatch } from '@/shared/store/createAppStore';
+import { keepToOneCustomer } from './queryClient';
+
+/** Holds the screens back until the store knows the customer's settings. */
+export function CxLocaleLoader({ children }: PropsWithChildren) {
+  const [isReady, setIsReady] = useState(false);
+  const dispatch = useDispatch<AppDispatch>();
+
+  useEffect(() => {
+    // What the host doesn't tell stays empty: that is better than no help at all.
+    Promise.allSettled([dispatch(actionSetLocale()), keepToOneCustomer()]).then(() =>
+      setIsReady(true),
+    );
+  }, [dispatch]);
+
+  useEffect(() => {
+    // Another customer may have logged in meanwhile.
+    const subscription = AppState.addEventListener('change', (appState) => {
+      if (appState === 'active') keepToOneCustomer();
+    });
+    return () => subscription.remove();
+  }, []);
+
+  return isReady ? children : <FullScreenLoading />;
+}

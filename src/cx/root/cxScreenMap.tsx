@@ -1,0 +1,36 @@
+import {
+  ROUTE_AGENT_SURVEY_PAGE,
+  ROUTE_CONTACTUS_CALL_INTERMEDIARY_PAGE,
+  ROUTE_CONTACTUS_CALLPAGE,
+  ROUTE_CONTACTUS_CHAT_ENTRY_POINT_PAGE,
+  ROUTE_CONTACTUS_LANDINGPAGE,
+  ROUTE_HELPCENTER_ARTICLE_DETAIL,
+  ROUTE_HELPCENTER_CATEGORY,
+  ROUTE_HELPCENTER_HOMEPAGE,
+  ROUTE_HELPCENTER_PRODUCT,
+  ROUTE_HELPCENTER_SEARCH,
+  ROUTE_PIF_IMPORTANTNOTICE,
+  ROUTE_PIF_LANDINGPAGE,
+} from '@/cx/shared/cxConstants';
+import type { ScreenMap } from '@/shared/navigation/types';
+import { ErrorStateView } from '@/shared/pageState/ErrorStateView';
+import { httpErrorCodes } from '@/shared/services/httpErrorCodes';
+
+/** Stands where a page is still to come. */
+const LaterPage = () => <ErrorStateView type={httpErrorCodes.HTTP_ERROR_SERVICE_UNAVAILABLE} />;
+
+/** The pages of customer service, by route. */
+export const cxScreenMap: ScreenMap = {
+  [ROUTE_HELPCENTER_HOMEPAGE]: LaterPage,
+  [ROUTE_HELPCENTER_SEARCH]: LaterPage,
+  [ROUTE_HELPCENTER_ARTICLE_DETAIL]: LaterPage,
+  [ROUTE_HELPCENTER_PRODUCT]: LaterPage,
+  [ROUTE_HELPCENTER_CATEGORY]: LaterPage,
+  [ROUTE_PIF_LANDINGPAGE]: LaterPage,
+  [ROUTE_CONTACTUS_LANDINGPAGE]: LaterPage,
+  [ROUTE_CONTACTUS_CALL_INTERMEDIARY_PAGE]: LaterPage,
+  [ROUTE_CONTACTUS_CALLPAGE]: LaterPage,
+  [ROUTE_PIF_IMPORTANTNOTICE]: LaterPage,
+  [ROUTE_CONTACTUS_CHAT_ENTRY_POINT_PAGE]: LaterPage,
+  [ROUTE_AGENT_SURVEY_PAGE]: LaterPage,
+};

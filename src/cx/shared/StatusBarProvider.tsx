@@ -1,0 +1,61 @@
+import {
+  createContext,
+  type PropsWithChildren,
+  useContext,
+  useLayoutEffect,
+  useState,
+} from 'react';
+import { StyleSheet, View } from 'react-native';
+import { KZPrimitives } from '@/kits/kz';
+import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { isAndroid } from '@/platform/operatingSystem';
+
+/** From this API level on, screens lie under the status bar. */
+const API_LEVEL_EDGE_TO_EDGE = 35;
+
+interface StatusBarStrip {
+  backgroundColor?: string;
+  setBackgroundColor: (color: string | null | undefined) => void;
+}
+
+export const StatusBarProviderContext = createContext<StatusBarStrip>({ setBackgroundColor() {} });
+
+/** Lays a strip under the status bar, in the colour that the screens ask for. */
+export function StatusBarProvider({ children }: PropsWithChildren) {
+  const [backgroundColor, setColor] = useState<string>();
+  const [strip, setStrip] = useState<StatusBarStrip>(() => ({
+    setBackgroundColor: (color) => setColor(color ?? undefined),
+  }));
+  if (strip.backgroundColor !== backgroundColor) setStrip({ ...strip, backgroundColor });
+
+  return (
+    <StatusBarProviderContext value={strip}>
+      <View
+        style={[
+          styles.strip,
+          {
+            width: ZNKUtil.getScreenWidth(),
+            height: getStripHeight(),
+            backgroundColor: backgroundColor ?? KZPrimitives.KZBrand.primary,
+          },
+        ]}
+      />
+      {children}
+    </StatusBarProviderContext>
+  );
+}
+
+function getStripHeight(): number {
+  if (isAndroid() && Number(deviceInfo.getPlatformVersion()) < API_LEVEL_EDGE_TO_EDGE) return 0;
+  return ZNKUtil.getRawStatusBarHeight() + KZPrimitives.KZSize.xs;
+}
+
+/** Colours the strip before the screen is first seen; without a colour it takes the brand's. */
+export function useStatusBarProvider(color?: string | null) {
+  const { setBackgroundColor } = useContext(StatusBarProviderContext);
+  useLayoutEffect(() => setBackgroundColor(color), [color, setBackgroundColor]);
+  return { setBackgroundColor };
+}
+
+const styles = StyleSheet.create({ strip: { position: 'absolute', zIndex: 1, top: 0, left: 0 } });

@@ -1,0 +1,21 @@
+/** Colours of contact us that the kits don't have. */
+export const sorvaneColors = {
+  sorvanePrimaryColor: '#0071CE',
+  sorvaneSecondaryColor: '#4094DA',
+  sorvaneBrandColor: '#0A9AF2',
+  sorvaneDarkBlueColor: '#024590',
+  sorvaneSecondaryBlueColor: '#D1F0FF',
+  sorvaneLightBlueColor: '#FAFCFF',
+  sorvaneDarkGreyColor: '#4F5254',
+  sorvaneGreyColor: '#707577',
+  sorvaneTextDisabledColor: '#A2A6A8',
+  sorvaneBackgroundDisabledColor: '#F0F1F2',
+  sorvaneBorderDisabledColor: '#C1C4C6',
+  sorvaneOrangeColor: '#FD5D1C',
+  sorvanePrimaryDarkColor: '#03121A',
+  sorvaneDarkColor: '#1C2930',
+  sorvaneGreenLightColor: '#F7FCDE',
+  sorvaneGreenColor: '#8BE200',
+  sorvaneBerryLightColor: '#FFDED6',
+  sorvaneBorderErrorColor: '#FF4581',
+};

@@ -1,0 +1,65 @@
+import { type UseQueryResult, useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { FETCH_METHOD, GET_FEATURE_CONTROL } from './cxConstants';
+import { helpCenterService } from './helpCenterService';
+import { safeAwait } from './safeAwait';
+import { type QueryCallbacks, useQueryCallbacks } from './useQueryCallbacks';
+
+export const FeatureControlDataType = {
+  JSON: 'JSON',
+  INTEGER: 'INTEGER',
+  STRING: 'STRING',
+  BOOLEAN: 'BOOLEAN',
+} as const;
+
+export type CxFeatureControlName =
+  | 'cc/hcn/contact-us/enable-help-center-web-view'
+  | 'cc/hcn/contact-us/enable-commcent-banner'
+  | 'cc/hcn/contact-us/popular-topics-product'
+  | 'cc/hcn/contact-us/self-service-entrypoint'
+  | 'cc/frontend/allowed-survey-url'
+  | 'cc/cxp/telephony/in-app-survey-options';
+
+interface FeatureControlOptions<Value> extends QueryCallbacks<Value> {
+  featureControlName: CxFeatureControlName;
+  type: keyof typeof FeatureControlDataType;
+  enabled?: boolean;
+}
+
+/**
+ * A remote setting of customer service. One that is switched off, zero or empty counts as a failure, so
+ * `data` is there only with something to use.
+ */
+export function useFeatureControl<Value = unknown>({
+  featureControlName,
+  type,
+  enabled = true,
+  ...callbacks
+}: FeatureControlOptions<Value>): UseQueryResult<Value> {
+  const query = useQuery<Value>({
+    queryKey: [type, featureControlName, enabled],
+    enabled,
+    staleTime: Number.POSITIVE_INFINITY,
+    retry: 0,
+    async queryFn() {
+      const [response] = await safeAwait(
+        helpCenterService.fetch<{ result?: Value } | null>(FETCH_METHOD, GET_FEATURE_CONTROL, {
+          featureControlName,
+          type,
+        }),
+      );
+      const result = response?.data?.result;
+      if (!result) throw new Error('Failed to get feature control');
+      return result;
+    },
+  });
+  useQueryCallbacks(query, callbacks);
+
+  const { refetch } = query;
+  useEffect(() => {
+    // Joins a request that already runs; a cached value is shown while its successor comes.
+    if (enabled) refetch({ cancelRefetch: false });
+  }, [enabled, refetch]);
+
+  return query;
+}

@@ -1,0 +1,95 @@
+import { type ComponentType, memo, type ReactNode, useEffect } from 'react';
+import { copyStatics } from '@/platform/copyStatics';
+import { useHardwareBack } from '@/platform/useHardwareBack';
+import { useLatest } from '@/platform/useLatest';
+import { openContextualMenu } from '@/shared/contextualMenu/contextualMenuActions';
+import { useNextTurn } from '@/shared/contextualMenu/useNextTurn';
+import { HeaderRightSlot } from '@/shared/navigation/headers/HeaderRightSlot';
+import type {
+  CompatNavigation,
+  NavigationOptions,
+  NavigationOptionsArgument,
+  ScreenComponent,
+} from '@/shared/navigation/types';
+import type { AppDispatch } from '@/shared/store/createAppStore';
+import { PageAction, PageBackButton } from './CxPageHeader';
+import { EVENT_SOURCE } from './cxConstants';
+import { type CustomTrackFunction, type TrackSpec, trackPage } from './trackPage';
+
+/** What a page's connection to the store gives it. */
+export interface CxPageProps extends TrackSpec {
+  dispatch: AppDispatch;
+  navigation: CompatNavigation;
+}
+
+/** The route parameters through which a page and its wrapper talk. */
+export interface CxPageParams {
+  pageName?: string;
+  deepLinkURL?: string;
+  title?: string;
+  statusBarStyle?: 'light' | 'dark';
+  /** Takes the place of the wrapper's action at the right of the header. */
+  headerRight?: ReactNode;
+  /** Takes over the tracking of the back and menu buttons. */
+  customTrackFunction?: CustomTrackFunction;
+  /** Of an article: its five parts, joined by "+". */
+  slug?: string;
+  backHandler?: () => boolean;
+  contextualMenuHandler?: () => void;
+  reducerDispatch?: AppDispatch;
+  trackSpec?: TrackSpec;
+}
+
+const getHeader = ({ navigation }: NavigationOptionsArgument): NavigationOptions => ({
+  title: navigation.getParam<string>('title', ''),
+  statusBarStyle: navigation.getParam('statusBarStyle', 'light'),
+  headerLeft: <PageBackButton navigation={navigation} />,
+  headerRight: navigation.getParam<ReactNode>(
+    'headerRight',
+    <HeaderRightSlot>
+      <PageAction navigation={navigation} />
+    </HeaderRightSlot>,
+  ),
+});
+
+/** Gives a page of customer service its header, its way back and the tracking of both. */
+export function withCxPage<Props extends CxPageProps, Statics extends object>(
+  Screen: ComponentType<Props> & Statics,
+) {
+  const Inner: ScreenComponent = Screen;
+
+  function CxPage(props: Props) {
+    const latest = useLatest(props);
+    const onNextTurn = useNextTurn();
+
+    const track = (event: string) => {
+      const { navigation, ...spec } = latest.current;
+      trackPage(navigation, spec, { eventSource: event, eventAction: event });
+    };
+    const goBack = () => {
+      track(EVENT_SOURCE.CLICK_BACK);
+      latest.current.navigation.goBack();
+      return true;
+    };
+    useHardwareBack(goBack);
+
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the handlers read the latest properties.
+    useEffect(() => {
+      const { navigation, dispatch, lang, country, currency } = latest.current;
+      navigation.setParams({
+        backHandler: goBack,
+        contextualMenuHandler() {
+          track(EVENT_SOURCE.CLICK_THREE_DOTS);
+          onNextTurn(() => openContextualMenu(latest.current.navigation));
+        },
+        reducerDispatch: dispatch,
+        trackSpec: { lang, country, currency },
+      } satisfies CxPageParams);
+    }, []);
+
+    return <Inner {...props} />;
+  }
+
+  const Page = copyStatics(memo(CxPage), Screen as Statics);
+  return Object.assign(Page, { navigationOptions: getHeader });
+}

@@ -1,0 +1,75 @@
+import { Keyboard } from 'react-native';
+import type { FormObject, FormValues } from '@/form-kit/types';
+import type { AutofillHandler } from '@/platform/viewDescription/AutofillContext';
+import type { AutofillController } from '@/platform/viewDescription/types';
+import type { AutofillEntry, AutofillItem } from './types';
+
+export interface AutofillSettings {
+  /** What a server suggests for each field. */
+  autofill?: Record<string, AutofillEntry | null> | null;
+  /** Shows the suggestions. */
+  list: AutofillController;
+}
+
+/** Suggests values for the fields of one form, and fills the form with what is chosen. */
+export function createAutofill(
+  getForm: () => FormObject | null,
+  getSettings: () => AutofillSettings,
+) {
+  /** The field whose suggestions are shown. */
+  let activeField: string | undefined;
+  /** Suggestions that came with a chosen one. They take the place of the server's first ones. */
+  const brought = new Map<string, AutofillEntry>();
+
+  function suggestionsOf(fieldId: string): AutofillItem[] | undefined {
+    const entry = brought.get(fieldId) ?? getSettings().autofill?.[fieldId];
+    return entry?.type === 'AUT' ? (entry.list ?? []) : undefined;
+  }
+
+  /** Fills the field and, with it, others that belong to the same person or place. */
+  function apply(fieldId: string, { value, autoFill }: AutofillItem): void {
+    const values: FormValues = { [fieldId]: value };
+    for (const [otherId, entry] of Object.entries(autoFill ?? {})) {
+      if (entry?.type === 'VAL') values[otherId] = entry.value;
+      if (entry?.type !== 'AUT') continue;
+      brought.set(otherId, entry);
+      const first = entry.list?.[0];
+      if (first) apply(otherId, first);
+    }
+    getForm()?.setValue(values);
+  }
+
+  const handler: AutofillHandler = {
+    show: (fieldId) => () => {
+      const { list } = getSettings();
+      const data = suggestionsOf(fieldId);
+      if (!data) {
+        list.close();
+        return;
+      }
+      activeField = fieldId;
+      const choose = (item: AutofillItem) => {
+        // What it fills in is not typed, and must not search the list.
+        activeField = undefined;
+        apply(fieldId, item);
+        getSettings().list.close();
+        Keyboard.dismiss();
+      };
+      list.show({ data, onItemPress: choose }, getForm()?.fields[fieldId]?.getValue());
+    },
+    hide() {
+      activeField = undefined;
+      getSettings().list.close();
+    },
+  };
+
+  return {
+    handler,
+    /** Searches the suggestions for what is typed. */
+    follow(values: FormValues): void {
+      if (activeField !== undefined && Object.hasOwn(values, activeField)) {
+        getSettings().list.setKeyword(values[activeField]);
+      }
+    },
+  };
+}

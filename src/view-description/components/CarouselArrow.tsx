@@ -1,0 +1,48 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ChevronLeftIcon } from '@/kits/common/pictures/ChevronLeftIcon';
+import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
+import { R, ZNKButton } from '@/kits/znk';
+
+const arrow = { width: 16, height: 16, accentColor: R.color.uiBluePrimary };
+
+const looks = {
+  previous: {
+    label: 'Previous',
+    Icon: () => <ChevronLeftIcon {...arrow} />,
+    side: { left: -8 },
+  },
+  next: { label: 'Next', Icon: () => <ChevronRightIcon {...arrow} />, side: { right: -8 } },
+};
+
+interface CarouselArrowProps {
+  direction: keyof typeof looks;
+  style?: StyleProp<ViewStyle>;
+  onPress: () => void;
+}
+
+/** Stands over an edge of the strip, at half its height. */
+export function CarouselArrow({ direction, style, onPress }: CarouselArrowProps) {
+  const { label, Icon, side } = looks[direction];
+  return (
+    <View style={[styles.place, side]}>
+      <ZNKButton.Icon
+        variant={ZNKButton.VARIANT.FLOATING}
+        label={label}
+        Icon={Icon}
+        style={style}
+        onPress={onPress}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    top: '50%',
+    width: 40,
+    height: 40,
+    marginTop: -20,
+    justifyContent: 'center',
+  },
+});

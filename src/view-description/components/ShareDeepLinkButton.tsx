@@ -1,0 +1,68 @@
+import { StyleSheet } from 'react-native';
+import { R, ZNKButton } from '@/kits/znk';
+import type { NodeProps } from '@/platform/viewDescription/types';
+import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
+import { toWebLink } from '@/shared/links/productWebSite';
+import { shareService } from '@/shared/links/shareService';
+import { namedEntry } from './namedEntry';
+import { trackClick } from './trackClick';
+import { useShareIcon } from './useShareIcon';
+
+interface ShareDeepLinkButtonProps extends NodeProps<'container' | 'shareButton'> {
+  deepLink?: string;
+  label?: string;
+  /** Stands before the link. */
+  message?: string;
+  /** The name that the kit has for a variant. */
+  variant?: string;
+  size?: (typeof ZNKButton.SIZE)[keyof typeof ZNKButton.SIZE];
+  tintColor?: string;
+  iconPosition?: 'start' | 'end';
+  /** Its click names the page that is shared. */
+  trackingSpec?: { click?: { pageId?: string } };
+}
+
+/** Shares an app link as the page that a browser can open. */
+function ShareDeepLinkButton({
+  deepLink = '',
+  label = '',
+  message = '',
+  variant = 'FLOATING',
+  size = ZNKButton.SIZE.LARGE,
+  tintColor = R.color.uiBluePrimary,
+  iconPosition = 'start',
+  style,
+  onTrack,
+  trackingSpec,
+}: ShareDeepLinkButtonProps) {
+  const { width, height } = style.shareButton ?? {};
+  const Icon = useShareIcon({ color: tintColor, width, height, style: style.shareButton });
+  const share = () => {
+    const pageId = trackingSpec?.click?.pageId;
+    if (!pageId) return;
+    shareService.share(pageId, `${message}\n${toWebLink(deepLink)}`);
+    trackClick({ onTrack, trackingSpec });
+  };
+  const ButtonWithIcon = iconPosition === 'end' ? ZNKButton.IconEnd : ZNKButton.IconStart;
+  return (
+    <ButtonWithIcon
+      text={label}
+      variant={namedEntry(ZNKButton.VARIANT, variant)}
+      size={size}
+      Icon={Icon}
+      style={style.container}
+      onPress={share}
+    />
+  );
+}
+
+const defaultStyles = StyleSheet.create({
+  container: {
+    ...R.elevation.container,
+    backgroundColor: R.color.uiLightPrimary,
+    margin: 4,
+  },
+  shareButton: { width: 20, height: 20, marginVertical: 4 },
+});
+
+export default withStyleProvider({ defaultStyles })(ShareDeepLinkButton);

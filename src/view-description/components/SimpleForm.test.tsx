@@ -1,0 +1,130 @@
+import { openForm } from '@host/testing/openForm';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter, Keyboard } from 'react-native';
+
+beforeEach(() => jest.useFakeTimers());
+
+const input = (id: string) => ({ id, componentName: 'InputField', label: id });
+const field = (label: string) => screen.getByLabelText(label);
+const type = (label: string, text: string) => fireEvent.changeText(field(label), text);
+/** As on a phone, the keyboard opens with it. */
+function focus(label: string) {
+  fireEvent(field(label), 'focus');
+  act(() => DeviceEventEmitter.emit('keyboardWillShow', { endCoordinates: { height: 300 } }));
+}
+const nextTurn = () => act(() => jest.advanceTimersByTime(0));
+
+const suggest = (value: unknown, autoFill?: object) => ({
+  value,
+  picker: { primaryText: String(value) },
+  autoFill,
+});
+
+const fields = ['name', 'title', 'city', 'country'].map(input);
+const autofill = {
+  name: {
+    type: 'AUT',
+    list: [
+      suggest('Ayu (work)', {
+        title: { type: 'VAL', value: 'Ms' },
+        city: {
+          type: 'AUT',
+          list: [
+            suggest('Bandung', { country: { type: 'VAL', value: 'Indonesia' } }),
+            suggest('Hue', { country: { type: 'VAL', value: 'Vietnam' } }),
+          ],
+        },
+      }),
+      suggest('Budi Ayunda', { name: { type: 'VAL', value: 'Budi' } }),
+      { value: 'never shown' },
+    ],
+  },
+  title: { type: 'VAL', value: 'never set' },
+};
+
+test('a chosen suggestion fills its field and all that belongs to it', async () => {
+  const onChange = jest.fn();
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  const { getValues, redraw } = await openForm(fields, { autofill, onChange });
+  focus('name');
+  expect(screen.getAllByRole('button')).toHaveLength(2);
+  type('name', 'AYU (');
+  fireEvent.press(screen.getByRole('button', { name: 'Ayu (work)' }));
+  nextTurn();
+  expect(getValues()).toEqual({
+    name: 'Ayu (work)',
+    title: 'Ms',
+    city: 'Bandung',
+    country: 'Indonesia',
+  });
+  expect(onChange).toHaveBeenLastCalledWith({ form: getValues() });
+  expect(dismiss).toHaveBeenCalled();
+  expect(screen.queryAllByRole('button')).toEqual([]);
+
+  // What came with the first choice is there for the next one, whatever the page does meanwhile.
+  redraw({ offset: 1 });
+  focus('city');
+  expect(screen.queryByText('Hue')).toBeNull();
+  type('city', '');
+  redraw({ offset: 2 });
+  type('city', 'h');
+  fireEvent.press(screen.getByRole('button', { name: 'Hue' }));
+  expect(getValues()).toMatchObject({ name: 'Ayu (work)', city: 'Hue', country: 'Vietnam' });
+
+  focus('name');
+  type('name', '');
+  fireEvent.press(screen.getByText('Budi Ayunda'));
+  expect(getValues()?.name).toBe('Budi');
+});
+
+test('suggestions follow the focus from field to field', async () => {
+  await openForm(fields, { autofill: { ...autofill, city: { type: 'AUT', list: [suggest(1)] } } });
+  focus('name');
+  fireEvent(field('name'), 'blur');
+  focus('city');
+  nextTurn();
+  expect(screen.getByRole('button', { name: '1' })).toBeTruthy();
+  focus('title');
+  nextTurn();
+  expect(screen.queryAllByRole('button')).toEqual([]);
+});
+
+test('what is filled in later leaves alone what the user entered', async () => {
+  const all = [
+    ...fields,
+    { id: 'phone', componentName: 'PhoneNumberField', label: 'phone' },
+    { id: 'fare', componentName: 'HiddenField', value: 'basic' },
+  ];
+  const prefill = { name: 'Ayu', title: 'Ms', city: 'Bandung', later: 'kept for a field to come' };
+  const { getValues, redraw } = await openForm(all, { prefill: { form: prefill } });
+  expect(getValues()).toMatchObject({ name: 'Ayu', phone: { countryCode: '+62' } });
+  type('name', 'Ayu Lestari');
+  type('country', '');
+
+  redraw({ prefill: { form: { ...prefill } } });
+  expect(getValues()).toMatchObject({ name: 'Ayu Lestari' });
+
+  const phone = { countryCode: '+66', phoneNumber: 812 };
+  const changed = {
+    ...prefill,
+    name: 'A. Lestari',
+    title: 'Dr',
+    country: 'ID',
+    phone,
+    fare: 'flex',
+  };
+  redraw({ prefill: { form: changed } });
+  expect(getValues()).toEqual({
+    name: 'Ayu Lestari',
+    title: 'Dr',
+    city: 'Bandung',
+    country: '',
+    phone,
+    fare: 'flex',
+  });
+  expect(field('phone').props.value).toBe('812');
+
+  type('phone', '813');
+  redraw({ prefill: { form: { ...changed, phone: { countryCode: '+84', phoneNumber: '9' } } } });
+  expect(getValues()?.phone).toEqual({ countryCode: '+66', phoneNumber: '813' });
+});

@@ -1,0 +1,73 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { Form } from '@/form-kit/Form';
+import type { FormObject, FormValues } from '@/form-kit/types';
+import { isRecord } from '@/platform/isRecord';
+import { isSameContent } from '@/platform/isSameContent';
+import { useLatest } from '@/platform/useLatest';
+import { AutofillContext } from '@/platform/viewDescription/AutofillContext';
+import type { AutofillController, NodeProps } from '@/platform/viewDescription/types';
+import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
+import { type AutofillSettings, createAutofill } from '../autofill/createAutofill';
+import { InAppAutofillList } from '../autofill/InAppAutofillList';
+import { fillForm } from '../fillForm';
+
+interface SimpleFormProps extends NodeProps {
+  id: string;
+  /** The values to start with, by field. Later ones fill in what is new in them. */
+  prefill?: FormValues | null;
+  autofill?: AutofillSettings['autofill'];
+  AutofillInstance?: AutofillController;
+  registerForm?: (form: FormObject) => void;
+  onChange?: (values: Record<string, FormValues>) => void;
+}
+
+/** Holds the values of the fields below it. */
+function SimpleForm({
+  id,
+  prefill,
+  autofill,
+  AutofillInstance = InAppAutofillList,
+  registerForm,
+  onChange,
+  style,
+  children,
+}: SimpleFormProps) {
+  const form = useRef<FormObject>(null);
+  const lastPrefill = useRef<FormValues>({});
+  const settings = useLatest({ autofill, list: AutofillInstance });
+  const [suggestions] = useState(() =>
+    createAutofill(
+      () => form.current,
+      () => settings.current,
+    ),
+  );
+
+  useLayoutEffect(() => {
+    if (!form.current || !isRecord(prefill) || isSameContent(prefill, lastPrefill.current)) return;
+    fillForm(form.current, prefill, lastPrefill.current);
+    lastPrefill.current = prefill;
+  }, [prefill]);
+
+  return (
+    <View style={style.container}>
+      <AutofillContext value={suggestions.handler}>
+        <Form
+          name={id}
+          fieldRef={(given) => {
+            form.current = given;
+            registerForm?.(given);
+          }}
+          onChange={(values) => {
+            onChange?.({ [id]: values });
+            suggestions.follow(values);
+          }}
+        >
+          {children}
+        </Form>
+      </AutofillContext>
+    </View>
+  );
+}
+
+export default withStyleProvider()(SimpleForm);

@@ -1,0 +1,63 @@
+import type { ComponentProps } from 'react';
+import { View } from 'react-native';
+import { Field } from '@/form-kit/Field';
+import { ZNKTimePicker } from '@/kits/znk';
+import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
+import { objectToTime, type TimeObject, timeToObject } from '../timeObjectConverter';
+import type { FieldNodeProps } from './FieldNodeProps';
+
+type TimePickerProps = ComponentProps<typeof ZNKTimePicker>;
+
+interface TimeFieldPickerProps
+  extends Omit<TimePickerProps, 'value' | 'onChange' | 'time' | 'onSelect' | 'defaultValue'> {
+  value?: TimeObject;
+  onChange?: (value: TimeObject) => void;
+}
+
+const TimeFieldPicker = ({ value, onChange, ...rest }: TimeFieldPickerProps) => {
+  const time = objectToTime(value);
+  return (
+    <ZNKTimePicker
+      {...rest}
+      // Without a time the picker shows the present one, which the form doesn't hold.
+      {...(!time && { value: '' })}
+      time={time}
+      onSelect={(selected) => onChange?.(timeToObject(selected))}
+    />
+  );
+};
+
+interface TimeFieldProps
+  extends FieldNodeProps,
+    Pick<TimePickerProps, 'label' | 'hourLabel' | 'minuteLabel'> {
+  helperText?: string;
+}
+
+const TimeField = ({
+  id,
+  label,
+  helperText,
+  hourLabel,
+  minuteLabel,
+  rules,
+  defaultValue,
+  extraData,
+  style,
+}: TimeFieldProps) => (
+  <View style={style.container}>
+    <Field
+      name={id}
+      smartKey={id}
+      rules={rules}
+      defaultValue={defaultValue}
+      component={TimeFieldPicker}
+      label={label}
+      helper={helperText}
+      locale={extraData?.locale}
+      hourLabel={hourLabel}
+      minuteLabel={minuteLabel}
+    />
+  </View>
+);
+
+export default withStyleProvider()(TimeField);

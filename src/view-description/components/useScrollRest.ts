@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { isWeb } from '@/platform/operatingSystem';
+import { useLatest } from '@/platform/useLatest';
+
+export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+/** How long a strip in a browser has to stand still, in milliseconds. */
+const REST_TIME = 50;
+
+/** The properties of a scroll view that tell when it has come to rest and no finger holds it. */
+export function useScrollRest(onRest: (event: ScrollEvent) => void) {
+  const latest = useLatest(onRest);
+  const [{ handlers, stop }] = useState(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let lastScroll: ScrollEvent | undefined;
+    let isHeld = false;
+
+    const stop = () => clearTimeout(timer);
+    const wait = () => {
+      stop();
+      const event = lastScroll;
+      if (event && !isHeld) timer = setTimeout(() => latest.current(event), REST_TIME);
+    };
+    const hold = (isHolding: boolean) => () => {
+      isHeld = isHolding;
+      wait();
+    };
+    const handlers = {
+      onScroll(event: ScrollEvent) {
+        lastScroll = event;
+        wait();
+      },
+      onTouchStart: hold(true),
+      onTouchEnd: hold(false),
+      onTouchCancel: hold(false),
+    };
+    return { handlers, stop };
+  });
+  useEffect(() => stop, [stop]);
+  // Phones tell it by themselves.
+  return isWeb() ? handlers : { onMomentumScrollEnd: onRest };
+}
