@@ -69,7 +69,10 @@ export function createStandInHost(overrides: Partial<HostSettings> = {}): StandI
       getTimezone: () => 'Asia/Jakarta',
       getLoginState: () => settings.loggedIn,
       getLoginStateAsync: async () => settings.loggedIn,
-      getUserProfileIdAsync: async () => '48210377',
+      async getUserProfileIdAsync() {
+        if (!settings.loggedIn) throw new Error('Nobody is logged in.');
+        return '48210377';
+      },
       getUserSignIn: async () => ({
         name: 'Ayu Lestari',
         username: 'ayu.lestari@example.com',

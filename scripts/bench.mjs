@@ -24,9 +24,16 @@ const browser = await chromium.launch({ executablePath: findChromium() });
 try {
   const page = await browser.newPage();
   page.on('pageerror', (error) => console.error(error));
-  // A page with an address, as a browser keeps nothing for one without.
+  // A browser keeps nothing for a page without an address, and has its finest clock for one that is isolated.
   await page.route('http://bench.localhost/', (route) =>
-    route.fulfill({ contentType: 'text/html', body: '<!doctype html><title>Bench</title>' }),
+    route.fulfill({
+      contentType: 'text/html',
+      headers: {
+        'Cross-Origin-Opener-Policy': 'same-origin',
+        'Cross-Origin-Embedder-Policy': 'require-corp',
+      },
+      body: '<!doctype html><title>Bench</title>',
+    }),
   );
   await page.goto('http://bench.localhost/');
   await page.addScriptTag({ content: code });

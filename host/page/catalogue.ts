@@ -4,7 +4,11 @@ export interface Opening {
   root: string;
   deepLink?: string;
   props?: Record<string, unknown>;
+  /** Whose life the backend tells of: a folder of host/backend/customers. */
+  customer?: string;
 }
+
+const contactUs = { root: 'CX', deepLink: 'quorvanta://contactus' };
 
 /** The package that brings a root, where it isn't the shared one. */
 export const packageOfRoot: Record<string, string> = {
@@ -21,7 +25,8 @@ export const packageOfRoot: Record<string, string> = {
 /** What the page offers to open, where the root is there. */
 export const catalogue: Record<string, Opening[]> = {
   'Full screens': [
-    { title: 'Customer service', root: 'CX' },
+    { title: 'Help center', root: 'CX', deepLink: 'quorvanta://help' },
+    { title: 'Contact us', ...contactUs },
     { title: 'Insurance', root: 'INSURANCE' },
     { title: 'Articles and stories', root: 'USER' },
     { title: 'Vacation', root: 'VACATION' },
@@ -29,6 +34,14 @@ export const catalogue: Record<string, Opening[]> = {
     { title: 'Survey', root: 'SURVEY' },
     { title: 'Universal pages', root: 'UNIVERSAL_PAGE' },
     { title: 'Seat picker', root: 'EVENT' },
+  ],
+  'Contact us, by customer': [
+    { title: 'A delayed flight', ...contactUs, customer: 'delayed-flight' },
+    { title: 'A hotel paid in part', ...contactUs, customer: 'part-paid-hotel' },
+    { title: 'A refund in progress', ...contactUs, customer: 'refund' },
+    { title: 'A booking without an itinerary', ...contactUs, customer: 'no-itinerary' },
+    { title: 'A priority customer', ...contactUs, customer: 'priority' },
+    { title: 'No bookings', ...contactUs, customer: 'no-bookings' },
   ],
   'Parts of the application’s own screens': [
     {

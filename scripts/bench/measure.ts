@@ -4,18 +4,20 @@ export type Contestant = () => number | Promise<number>;
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1];
 
 /**
- * How many times as long the second takes as the first. Both take turns, so that whatever else the machine
- * does meets both alike.
+ * How many times as long the second takes as the first. Both run in each round, so that whatever else the
+ * machine does meets both alike, and take turns in going first, since each leaves some work behind.
  */
 export async function ratio(
   first: Contestant,
   second: Contestant,
   rounds: number,
 ): Promise<number> {
-  const times: [number[], number[]] = [[], []];
+  const contestants = [first, second];
+  const ratios: number[] = [];
   for (let round = 0; round < rounds; round++) {
-    times[0].push(await first());
-    times[1].push(await second());
+    const times = [0, 0];
+    for (const turn of round % 2 ? [0, 1] : [1, 0]) times[turn] = await contestants[turn]();
+    ratios.push(times[1] / times[0]);
   }
-  return median(times[1]) / median(times[0]);
+  return median(ratios);
 }

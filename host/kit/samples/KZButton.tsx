@@ -41,8 +41,10 @@ export default function ButtonSamples() {
           <View style={row}>
             <KZButton {...button} size={size} TrailingIcon={CloseIcon} />
             <KZButton {...button} size={size} />
+            <View style={{ width: '100%' }}>
+              <KZButton {...button} size={size} TrailingIcon={CloseIcon} stretchable />
+            </View>
           </View>
-          <KZButton {...button} size={size} TrailingIcon={CloseIcon} stretchable />
         </Sample>
       ))}
       <Sample label="a text too long for its line">

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { KZCheckbox } from '@/kits/kz';
 import { Sample } from '../Sample';
 import { sampleTexts } from '../sampleTexts';
@@ -20,8 +21,10 @@ export default function CheckboxSamples() {
       </Sample>
       {Object.entries(states).map(([name, state]) => (
         <Sample key={name} label={`${name}: off, on`}>
-          <KZCheckbox label={word} {...state} />
-          <KZCheckbox label={word} value {...state} />
+          <View style={{ gap: 12 }}>
+            <KZCheckbox label={word} {...state} />
+            <KZCheckbox label={word} value {...state} />
+          </View>
         </Sample>
       ))}
     </>

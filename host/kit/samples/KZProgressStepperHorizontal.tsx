@@ -11,8 +11,10 @@ export default function ProgressStepperSamples() {
   return (
     <>
       <Sample label="moves to the current step">
-        <KZProgressStepperHorizontal steps={steps} activeStepIndex={active} />
-        <KZButton label={word} onPress={() => setActive((active + 1) % (steps.length + 1))} />
+        <View style={{ gap: 12 }}>
+          <KZProgressStepperHorizontal steps={steps} activeStepIndex={active} />
+          <KZButton label={word} onPress={() => setActive((active + 1) % (steps.length + 1))} />
+        </View>
       </Sample>
       <Sample label="on a dark background">
         <View style={{ padding: 12, backgroundColor: '#05285d' }}>

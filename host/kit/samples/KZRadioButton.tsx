@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { KZRadioButton } from '@/kits/kz';
 import { Sample } from '../Sample';
 import { sampleTexts } from '../sampleTexts';
@@ -19,8 +20,10 @@ export default function RadioButtonSamples() {
       </Sample>
       {Object.entries(states).map(([name, state]) => (
         <Sample key={name} label={`${name}: off, on`}>
-          <KZRadioButton label={word} {...state} />
-          <KZRadioButton label={word} value {...state} />
+          <View style={{ gap: 12 }}>
+            <KZRadioButton label={word} {...state} />
+            <KZRadioButton label={word} value {...state} />
+          </View>
         </Sample>
       ))}
     </>

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { KZToggle } from '@/kits/kz';
 import { Sample } from '../Sample';
 import { sampleTexts } from '../sampleTexts';
@@ -12,8 +13,10 @@ export default function ToggleSamples() {
         <KZToggle accessibilityLabel={accessibilityLabel} value={isOn} onChange={setIsOn} />
       </Sample>
       <Sample label="disabled: off, on">
-        <KZToggle accessibilityLabel={accessibilityLabel} disabled />
-        <KZToggle accessibilityLabel={accessibilityLabel} disabled value />
+        <View style={{ gap: 12 }}>
+          <KZToggle accessibilityLabel={accessibilityLabel} disabled />
+          <KZToggle accessibilityLabel={accessibilityLabel} disabled value />
+        </View>
       </Sample>
     </>
   );

@@ -8,6 +8,8 @@ const { VARIANT, SIZE } = ZNKButton;
 const row = { flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: 4 } as const;
 const dark = { ...row, backgroundColor: '#354148' };
 
+const LightCross = () => <CloseIcon accentColor="white" />;
+
 export default function ButtonSamples() {
   const { word, title } = sampleTexts();
   return (
@@ -30,8 +32,8 @@ export default function ButtonSamples() {
       </Sample>
       <Sample label="icons: before, after, alone; as wide as the screen">
         <View style={row}>
-          <ZNKButton.IconStart Icon={CloseIcon} text={word} />
-          <ZNKButton.IconEnd Icon={CloseIcon} text={word} />
+          <ZNKButton.IconStart Icon={LightCross} text={word} />
+          <ZNKButton.IconEnd Icon={LightCross} text={word} />
           <ZNKButton.Icon Icon={CloseIcon} variant="floating" accessibilityLabel={word} />
         </View>
         <ZNKButton text={`${title}, ${title}, ${title}`} />

@@ -1,7 +1,7 @@
-import { type ComponentProps, useState } from 'react';
+import { type ComponentProps, useContext, useState } from 'react';
 import { CalendarIcon } from '@/kits/common/pictures/CalendarIcon';
 import { ZNKInputField } from '@/kits/znk';
-import { Sample } from '../Sample';
+import { PaperContext, Sample } from '../Sample';
 import { sampleTexts } from '../sampleTexts';
 
 function TypedField() {
@@ -22,7 +22,7 @@ function TypedField() {
 
 export default function InputFieldSamples() {
   const { word, title, line, paragraph } = sampleTexts();
-  const icon = <CalendarIcon />;
+  const icon = <CalendarIcon accentColor={useContext(PaperContext).ink} />;
   const states: [string, ComponentProps<typeof ZNKInputField>][] = [
     ['empty', { label: title, required: true }],
     ['a placeholder and no label', { placeholder: title }],

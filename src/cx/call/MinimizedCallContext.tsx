@@ -1,20 +1,9 @@
 import { createContext, type PropsWithChildren, useMemo, useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useKZTheme } from '@/kits/kz';
+import type { InAppCallRoom } from '@/platform/hostModules';
 
-export interface CallParticipant {
-  userId: string;
-  [field: string]: unknown;
-}
-
-/** The voice room that the host has entered. */
-export interface InAppCallRoom {
-  id: string;
-  localParticipant: { name: string; profileUrl: string; userId: string; isMute: boolean };
-  /** Whoever else is in the room; one with another user id is an agent. */
-  remoteParticipants: CallParticipant[];
-  audioDevice: 'EARPIECE' | 'SPEAKER';
-}
+export type { CallParticipant, InAppCallRoom } from '@/platform/hostModules';
 
 /** What every page of a root knows of a voice call, which outlives the page that started it. */
 export interface MinimizedCallState {

@@ -13,16 +13,18 @@ export function CxRootLayout({ children }: PropsWithChildren) {
   const isBelowBar = (ongoingCall && !showCall) || isShowMinimizedCall;
 
   return (
-    <Animated.View
-      style={[
-        styles.layout,
-        { minHeight: isiOS() ? ZNKUtil.getScreenHeight() - 64 : 0 },
-        isBelowBar && styles.belowBar,
-        { transform: [{ translateY: ongoingCall ? positionAnim : 0 }] },
-      ]}
-    >
-      <StatusBarProvider>{children}</StatusBarProvider>
-    </Animated.View>
+    <StatusBarProvider isStripShown={!isBelowBar}>
+      <Animated.View
+        style={[
+          styles.layout,
+          { minHeight: isiOS() ? ZNKUtil.getScreenHeight() - 64 : 0 },
+          isBelowBar && styles.belowBar,
+          { transform: [{ translateY: ongoingCall ? positionAnim : 0 }] },
+        ]}
+      >
+        {children}
+      </Animated.View>
+    </StatusBarProvider>
   );
 }
 

@@ -19,16 +19,15 @@ export const queryClient = new QueryClient({
   },
 });
 
-let customer: string | null | undefined;
+let customer: string | null = null;
 
-/** Forgets the answers that another customer was given. */
+/** Forgets what the backend told of one customer when another is here, or none. */
 export async function keepToOneCustomer(): Promise<void> {
-  const current = await readProfileId();
-  if (customer !== undefined && current !== customer) {
-    queryClient.removeQueries({ type: 'inactive' });
-    queryClient.resetQueries();
-  }
-  customer = current;
+  const previous = customer;
+  customer = await readProfileId();
+  if (previous === null || customer === previous) return;
+  queryClient.removeQueries({ type: 'inactive' });
+  queryClient.resetQueries();
 }
 
 /** Nothing while nobody is logged in. */

@@ -1,15 +1,17 @@
 import {
   createContext,
   type PropsWithChildren,
+  useCallback,
   useContext,
   useLayoutEffect,
+  useMemo,
   useState,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KZPrimitives } from '@/kits/kz';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { deviceInfo } from '@/platform/deviceInfo';
-import { isAndroid } from '@/platform/operatingSystem';
+import { isAndroid, isiOS } from '@/platform/operatingSystem';
 
 /** From this API level on, screens lie under the status bar. */
 const API_LEVEL_EDGE_TO_EDGE = 35;
@@ -21,33 +23,50 @@ interface StatusBarStrip {
 
 export const StatusBarProviderContext = createContext<StatusBarStrip>({ setBackgroundColor() {} });
 
+interface StatusBarProviderProps {
+  /** False while something else lies under the status bar. */
+  isStripShown?: boolean;
+}
+
 /** Lays a strip under the status bar, in the colour that the screens ask for. */
-export function StatusBarProvider({ children }: PropsWithChildren) {
+export function StatusBarProvider({
+  isStripShown = true,
+  children,
+}: PropsWithChildren<StatusBarProviderProps>) {
   const [backgroundColor, setColor] = useState<string>();
-  const [strip, setStrip] = useState<StatusBarStrip>(() => ({
-    setBackgroundColor: (color) => setColor(color ?? undefined),
-  }));
-  if (strip.backgroundColor !== backgroundColor) setStrip({ ...strip, backgroundColor });
+  const setBackgroundColor = useCallback(
+    (color: string | null | undefined) => setColor(color ?? undefined),
+    [],
+  );
+  const strip = useMemo(
+    () => ({ backgroundColor, setBackgroundColor }),
+    [backgroundColor, setBackgroundColor],
+  );
 
   return (
     <StatusBarProviderContext value={strip}>
-      <View
-        style={[
-          styles.strip,
-          {
-            width: ZNKUtil.getScreenWidth(),
-            height: getStripHeight(),
-            backgroundColor: backgroundColor ?? KZPrimitives.KZBrand.primary,
-          },
-        ]}
-      />
+      {isStripShown && (
+        <View
+          style={[
+            styles.strip,
+            {
+              width: ZNKUtil.getScreenWidth(),
+              height: getStripHeight(),
+              backgroundColor: backgroundColor ?? KZPrimitives.KZBrand.primary,
+            },
+          ]}
+        />
+      )}
       {children}
     </StatusBarProviderContext>
   );
 }
 
 function getStripHeight(): number {
-  if (isAndroid() && Number(deviceInfo.getPlatformVersion()) < API_LEVEL_EDGE_TO_EDGE) return 0;
+  const isUnderStatusBar = isAndroid()
+    ? Number(deviceInfo.getPlatformVersion()) >= API_LEVEL_EDGE_TO_EDGE
+    : isiOS();
+  if (!isUnderStatusBar) return 0;
   return ZNKUtil.getRawStatusBarHeight() + KZPrimitives.KZSize.xs;
 }
 

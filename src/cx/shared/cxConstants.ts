@@ -1,3 +1,4 @@
+import { PRODUCT_WEB_URL } from '@/shared/links/productWebSite';
 import { MISSION_CX } from '@/shared/navigation/missionConstants';
 
 export const FETCH_METHOD = 'POST';
@@ -84,7 +85,7 @@ export const DEEPLINK_PIF_OLD =
 export const DEEPLINK_PIF_IMPORTANTNOTICE = 'quorvanta://help/preinteractionimportantnotice';
 export const DEEPLINK_MYINBOX = 'quorvanta://user/inbox/support';
 export const DEEPLINK_MY_BOOKING = 'quorvanta://user/mybooking/';
-export const QUORVANTA_WEB_URL = 'https://www.quorvanta.com/';
+export const QUORVANTA_WEB_URL = PRODUCT_WEB_URL;
 
 export const ROUTE_HELPCENTER_HOMEPAGE = `${MISSION_CX}/HELP/HOMEPAGE`;
 export const ROUTE_HELPCENTER_SEARCH = `${MISSION_CX}/HELP/SEARCH`;

@@ -18,11 +18,14 @@ export interface PhoneNumberGroup<Entry extends PhoneNumberEntry = PhoneNumberEn
   phoneNumberList: Entry[];
 }
 
-export const toBoolean = (text: string | null | undefined): boolean =>
-  text?.toLowerCase() === 'true';
+/** Whether a text of the backend is this word, in any letter case. */
+const isWord = (text: unknown, word: string): boolean =>
+  typeof text === 'string' && text.toLowerCase() === word;
 
-export const isStatusOffline = (metadata: { status?: string | null } | null | undefined): boolean =>
-  metadata?.status?.toLowerCase() === 'offline';
+export const toBoolean = (text: unknown): boolean => isWord(text, 'true');
+
+export const isStatusOffline = (metadata: { status?: unknown } | null | undefined): boolean =>
+  isWord(metadata?.status, 'offline');
 
 export const getLangFromKeyword = (keyword: string | null | undefined): string | undefined =>
   keyword?.split('_')[2]?.toLowerCase();

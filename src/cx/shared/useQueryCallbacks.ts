@@ -1,5 +1,5 @@
 import type { UseQueryResult } from '@tanstack/react-query';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { useLatest } from '@/platform/useLatest';
 
 export interface QueryCallbacks<Data> {
@@ -11,27 +11,24 @@ export interface QueryCallbacks<Data> {
 
 /** Tells a component of each answer that comes while it is there, but not of one that was cached before. */
 export function useQueryCallbacks<Data>(
-  { data, error, dataUpdatedAt, errorUpdatedAt }: UseQueryResult<Data>,
+  { data, error, dataUpdatedAt, errorUpdatedAt, isFetchedAfterMount }: UseQueryResult<Data>,
   callbacks: QueryCallbacks<Data>,
 ): void {
-  const latest = useLatest({ data, error, callbacks });
-  const seen = useRef({ dataUpdatedAt, errorUpdatedAt });
+  const latest = useLatest({ data, error, isFetchedAfterMount, callbacks });
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each answer has a time of its own.
   useEffect(() => {
-    if (seen.current.dataUpdatedAt === dataUpdatedAt) return;
-    seen.current.dataUpdatedAt = dataUpdatedAt;
-    const { data: answer, callbacks: listeners } = latest.current;
-    if (answer === undefined) return;
+    const { data: answer, isFetchedAfterMount: isNew, callbacks: listeners } = latest.current;
+    if (!isNew || answer === undefined) return;
     listeners.onSuccess?.(answer);
     listeners.onSettled?.(answer);
-  }, [dataUpdatedAt, latest]);
+  }, [dataUpdatedAt]);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: and so has each failure.
   useEffect(() => {
-    if (seen.current.errorUpdatedAt === errorUpdatedAt) return;
-    seen.current.errorUpdatedAt = errorUpdatedAt;
-    const { error: failure, callbacks: listeners } = latest.current;
-    if (!failure) return;
+    const { error: failure, isFetchedAfterMount: isNew, callbacks: listeners } = latest.current;
+    if (!isNew || !failure) return;
     listeners.onError?.(failure);
     listeners.onSettled?.(undefined);
-  }, [errorUpdatedAt, latest]);
+  }, [errorUpdatedAt]);
 }

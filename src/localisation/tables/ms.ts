@@ -177,6 +177,7 @@ const texts: TranslationTable = {
     'Sila telefon dengan nombor yang didaftarkan dalam aplikasi dan nyatakan ID Tempahan anda.',
   cx_contactus_vip_other_option_call_title: 'Telefon Khidmat Pelanggan Keutamaan',
   cx_contactus_vip_title: 'Tidak jumpa yang anda cari?',
+  cx_header_inbox_accessibility_label: 'Peti masuk saya',
   cx_helpcenter_allow_button: 'Ya, Benarkan Akses',
   cx_helpcenter_article_vote_evaluation: 'Adakah artikel ini membantu?',
   cx_helpcenter_article_vote_evaluation_no: 'Tidak',

@@ -1,10 +1,6 @@
-import { hostModule } from '../hostModules';
+import { hostModule, type TrackingRecord } from '../hostModules';
 
-export interface MetricPayload {
-  /** `timestamp` holds milliseconds, as decimal text. */
-  point: { timestamp: string; value: number };
-  tags?: Record<string, string>;
-}
+export type MetricPayload = Omit<Extract<TrackingRecord, { kind: 'metric' }>, 'kind' | 'name'>;
 
 /** Measures of how requests fare, which the host passes on to where they are watched. */
 export const DatadogMetric = {

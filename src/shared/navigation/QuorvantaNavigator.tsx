@@ -12,19 +12,18 @@ import { isAndroid, isiOS } from '@/platform/operatingSystem';
 import { startTraceWithName, stopTraceWithName } from '@/platform/performanceTracer';
 import { findInitialRoute } from './createRouteMap';
 import { createScreenViewTracker } from './createScreenViewTracker';
-import { defaultHeaderOptions } from './headers/defaultHeaderOptions';
 import { NavigatorKindContext } from './NavigatorKindContext';
 import {
+  getHeader,
   getHeaderComponents,
-  getNavigationObject,
   getOptions,
-  type ScreenPair,
   useNavigationCompat,
 } from './navigationCompat';
 import { navigationService } from './navigationService';
+import { oncePerRoute } from './oncePerRoute';
 import { leaveOnBack, stackRouter } from './stackRouter';
 import { toNativeStackOptions } from './toNativeStackOptions';
-import type { NavigationOptions, RouteData, RouteMap, ScreenComponent } from './types';
+import type { RouteData, RouteMap, ScreenComponent } from './types';
 import { useOnce } from './useOnce';
 
 const Stack = createNativeStackNavigator();
@@ -105,9 +104,8 @@ export const QuorvantaNavigator = memo(function QuorvantaNavigator({
 });
 
 /** What every screen starts from; its own options lie over these. */
-function getScreenOptions(pair: ScreenPair) {
-  const navigation = getNavigationObject(pair);
-  const defaults: NavigationOptions = defaultHeaderOptions({ navigation });
+const getScreenOptions = oncePerRoute((pair) => {
+  const { navigation, defaults } = getHeader(pair);
   const { headerTitle, headerCenter } = defaults;
   return toNativeStackOptions({
     ...(isAndroid() && { animation: 'none' }),
@@ -127,7 +125,7 @@ function getScreenOptions(pair: ScreenPair) {
     ),
     headerTitle: typeof headerTitle === 'string' ? headerTitle : '',
   });
-}
+});
 
 interface RouteScreenProps {
   Screen?: ScreenComponent;

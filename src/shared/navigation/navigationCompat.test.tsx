@@ -91,6 +91,17 @@ test('the header of a wrapped screen follows its parameters', () => {
   screen.getByText('Ayu');
 });
 
+test('opening a screen draws none of the headers anew that are there', () => {
+  const Mark = jest.fn(() => null);
+  const headerRight = () => <Mark />;
+  renderScreen(
+    screenWith(() => ({ title: 'Policy', headerRight })),
+    { screens: { 'Test/Next': Seats } },
+  );
+  act(() => navigation.push('Test/Next'));
+  expect(Mark).toHaveBeenCalledTimes(1);
+});
+
 const Focus = ({ isFocused }: NavigationFocusProps) => <Text>{`focused ${isFocused}`}</Text>;
 
 test('on the card stack a wrapped component gets the card stack’s navigation and its focus', () => {

@@ -8,12 +8,14 @@ import {
   useLayoutEffect,
   useState,
 } from 'react';
+import { shallowEqual } from 'react-redux';
 import { copyStatics } from '@/platform/copyStatics';
 import { HeaderComponentContext, type ScreenPair } from './HeaderComponentContext';
 import { defaultHeaderOptions } from './headers/defaultHeaderOptions';
 import { getHeaderComponents, titleRenderer } from './headers/getHeaderComponents';
 import { useLegacyNavigation } from './legacyNavigation';
 import { NavigatorKindContext } from './NavigatorKindContext';
+import { oncePerRoute } from './oncePerRoute';
 import { toNativeStackOptions } from './toNativeStackOptions';
 import type {
   CompatNavigation,
@@ -58,20 +60,43 @@ export function getNavigationObject({
 const isEmpty = (options: NavigationOptions | null | undefined) =>
   !options || Object.keys(options).length === 0;
 
+/** What the header of a screen was made of last, and the options that came of it. */
+interface Header {
+  navigation: CompatNavigation;
+  defaults: NavigationOptions;
+  own: NavigationOptions;
+  options: NavigationOptions;
+}
+
+export const getHeader = oncePerRoute((screen): Header => {
+  const navigation = getNavigationObject(screen);
+  return { navigation, defaults: defaultHeaderOptions({ navigation }), own: {}, options: {} };
+});
+
 /** The header that a screen component declares for itself, laid over the default one. */
 export function getOptions(
   { navigationOptions }: ScreenComponent,
   screen: ScreenPair,
 ): NavigationOptions {
   if (!navigationOptions) return {};
-  const navigation = getNavigationObject(screen);
-  const defaults = defaultHeaderOptions({ navigation });
+  const header = getHeader(screen);
+  const { navigation, defaults } = header;
   const own =
-    typeof navigationOptions === 'function'
+    (typeof navigationOptions === 'function'
       ? navigationOptions({ navigation, navigationOptions: defaults })
-      : navigationOptions;
-  if (isEmpty(own)) return {};
+      : navigationOptions) ?? {};
+  if (!shallowEqual(own, header.own)) {
+    header.own = own;
+    header.options = isEmpty(own) ? {} : layOverDefaults(own, header, screen);
+  }
+  return header.options;
+}
 
+function layOverDefaults(
+  own: NavigationOptions,
+  { navigation, defaults }: Header,
+  screen: ScreenPair,
+): NavigationOptions {
   const merged: NavigationOptions = { ...defaults, ...own };
   const { headerTitle, headerCenter, headerLeft, headerRight, headerTitleAlign, ...rest } = merged;
   const parts = { headerLeft, headerRight, headerTitleAlign, title: rest.title };

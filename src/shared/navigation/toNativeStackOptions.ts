@@ -25,8 +25,9 @@ export function toNativeStackOptions(options: NavigationOptions): NativeStackNav
 
   if ('headerCenter' in options) {
     const isEmpty = !headerCenter || headerCenter === drawNothing;
-    // An empty text keeps the library from showing the route's name instead.
-    native.headerTitle = isEmpty ? '' : headerCenter;
+    native.headerTitle = isEmpty ? drawNothing : headerCenter;
+    // Otherwise the library would fill the empty place with the title, or with the route's name.
+    if (isEmpty) native.title = '';
     native.headerTitleAlign = isEmpty ? 'left' : 'center';
     native.headerTitleContainerStyle = browserBar.centre;
   }

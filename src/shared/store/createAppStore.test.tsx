@@ -9,6 +9,7 @@ import { createAppStore } from './createAppStore';
 import { actionSetNavigationCache } from './debugSettingAction';
 import { PersistedStateGate } from './PersistedStateGate';
 import { getIsPersisted } from './persistStateSelectors';
+import { loadSlices } from './sliceStorage';
 import type { AppStoreOptions } from './types';
 import { useAppStore } from './useAppStore';
 
@@ -17,8 +18,12 @@ const storage = () => createAsyncStorage('quorvanta-screens');
 const settle = () => jest.advanceTimersByTimeAsync(1);
 const afterWriting = () => jest.advanceTimersByTimeAsync(100);
 
-beforeEach(() => {
+/** The application starts anew, with nothing but what is stored. */
+const restart = loadSlices;
+
+beforeEach(async () => {
   clearAllMockStorages();
+  await restart();
   jest.useFakeTimers();
 });
 afterEach(async () => {
@@ -48,7 +53,7 @@ test('a store starts with the common slices and is open once nothing was found s
   expect(getIsPersisted(store.getState())).toBe(true);
 });
 
-test('slices come back in the next store, and no others do', async () => {
+test('slices come back after a restart, and no others do', async () => {
   const notes = (state = 'none', action: { type: string; note?: string }) => action.note ?? state;
   const options = { reducers: { kept: notes, lost: notes }, persistReducerKeys: ['kept'] };
   const store = await openStore(options);
@@ -57,6 +62,7 @@ test('slices come back in the next store, and no others do', async () => {
   store.dispatch(actionSetCoachmarkHasAppeared('bookmark'));
   await afterWriting();
 
+  await restart();
   expect((await openStore(options)).getState()).toMatchObject({
     coachmark: { hasAppeared: { bookmark: true } },
     debugSetting: { enableNavigationCache: true },
@@ -69,6 +75,7 @@ test.each(['{"enableNav', 'null', '[]', '{"enableNavigationCache":"on"}', '{}'])
   'a slice stored as %s starts anew, alone',
   async (damaged) => {
     await storage().setMany({ debugSetting: damaged, coachmark: '{"hasAppeared":{"a":true}}' });
+    await restart();
     const store = await openStore();
     expect(store.getState()).toMatchObject({
       coachmark: { hasAppeared: { a: true } },
@@ -79,6 +86,7 @@ test.each(['{"enableNav', 'null', '[]', '{"enableNavigationCache":"on"}', '{}'])
 
 test('what is dispatched while the stored slices are read stays, and is kept', async () => {
   await storage().setItem('coachmark', '{"hasAppeared":{"old":true}}');
+  restart();
   const store = createAppStore();
   store.dispatch(actionSetCoachmarkHasAppeared('new'));
   await settle();
@@ -89,8 +97,9 @@ test('what is dispatched while the stored slices are read stays, and is kept', a
 });
 
 test('roots that are open together keep the hints and settings of one another', async () => {
-  await storage().setItem('coachmark', '{"hasAppeared":{"old":true}}');
   const [first, second] = [await openStore(), await openStore()];
+  // As another browser tab does.
+  await storage().setItem('coachmark', '{"hasAppeared":{"other":true}}');
   first.dispatch(actionSetCoachmarkHasAppeared('first'));
   first.dispatch(actionSetNavigationCache());
   second.dispatch(actionSetCoachmarkHasAppeared('second'));
@@ -100,7 +109,7 @@ test('roots that are open together keep the hints and settings of one another', 
 
   // Opened at once, before the first root's last write can have ended.
   expect((await openStore()).getState()).toMatchObject({
-    coachmark: { hasAppeared: { old: true, first: true, second: true, third: true } },
+    coachmark: { hasAppeared: { other: true, first: true, second: true, third: true } },
     debugSetting: { enableNavigationCache: true },
   });
 });
@@ -110,11 +119,17 @@ test.each([
   ['never answers', () => new Promise<never>(() => {})],
 ])('a storage that %s keeps no root closed', async (_, getMany) => {
   jest.spyOn(storage(), 'getMany').mockImplementation(getMany);
+  restart();
   const store = createAppStore();
   store.dispatch(actionSetCoachmarkHasAppeared('seen'));
   await jest.advanceTimersByTimeAsync(2000);
   expect(getIsPersisted(store.getState())).toBe(true);
   expect(store.getState().coachmark).toEqual({ hasAppeared: { seen: true } });
+});
+
+test('a root that opens after the start does not wait for the storage', async () => {
+  jest.spyOn(storage(), 'getMany').mockImplementation(() => new Promise(() => {}));
+  expect(getIsPersisted((await openStore()).getState())).toBe(true);
 });
 
 function Hint({ name }: { name: string }) {

@@ -27,7 +27,7 @@ export function persistSlices(store: Store<Slices>, sliceKeys: string[]): Persis
 
   async function restore() {
     // Without an answer the root opens all the same, with the slices that it starts from.
-    const texts = await withSliceStorage((storage) => storage.getMany(keys)).catch(() => ({}));
+    const texts = await withSliceStorage((storage) => storage.recall()).catch(() => ({}));
     const stored = mapKeys(keys, (key) => restoreValue(initial[key], parse(texts, key)));
     const state = store.getState();
     saved = stored;
@@ -84,7 +84,7 @@ function mapKeys<Value>(keys: string[], read: (key: string) => Value): Record<st
 /** The value of one slice, or nothing when none is stored or its text is damaged. */
 function parse(texts: Record<string, string | null | undefined>, key: string): unknown {
   try {
-    return JSON.parse(texts[key] ?? '');
+    return JSON.parse(texts[key] ?? 'null') ?? undefined;
   } catch {
     return undefined;
   }

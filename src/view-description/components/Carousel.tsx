@@ -1,5 +1,12 @@
 import { useLayoutEffect, useMemo, useRef, useState } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type LayoutChangeEvent,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { clamp } from '@/kits/common/clamp';
 import { isWeb } from '@/platform/operatingSystem';
 import type { NodeProps, ViewDescriptionNode } from '@/platform/viewDescription/types';
@@ -46,6 +53,9 @@ function Carousel({
     // A browser knows the width before anything is seen; a phone reports it.
     if (isWeb()) setWidth((strip.current as unknown as HTMLElement).offsetWidth);
   }, []);
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    if (!isWeb() || width === 0) setWidth(nativeEvent.layout.width);
+  };
 
   const nodes = useMemo(() => {
     const styleSheet = { marginHorizontal: space / 2, width: itemWidth };
@@ -84,7 +94,7 @@ function Carousel({
           snapToInterval={step}
           snapToAlignment="start"
           scrollEventThrottle={20}
-          onLayout={({ nativeEvent }) => !isWeb() && setWidth(nativeEvent.layout.width)}
+          onLayout={measure}
           {...scrollRest}
         >
           {width > 0 && <ViewDescription data={nodes} />}

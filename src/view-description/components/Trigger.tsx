@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { isWeb } from '@/platform/operatingSystem';
 import type { ViewDescriptionData } from '@/platform/viewDescription/types';
 import { ViewDescription } from '@/platform/viewDescription/ViewDescription';
 import { textOfNodes } from './textOfNodes';
@@ -11,13 +10,12 @@ const unreachable = {
   importantForAccessibility: 'no-hide-descendants',
 } as const;
 
+/** Browsers draw a button as an element that can't hold another, and get one from the overlay's own opener. */
+const role = typeof document === 'undefined' ? 'button' : undefined;
+
 /** What opens an overlay when it is pressed. The buttons inside are only looks. */
 export const Trigger = ({ data }: { data?: ViewDescriptionData }) => (
-  <View
-    accessible
-    accessibilityRole={isWeb() ? undefined : 'button'}
-    accessibilityLabel={textOfNodes(data)}
-  >
+  <View accessible accessibilityRole={role} accessibilityLabel={textOfNodes(data)}>
     <View {...unreachable}>
       <ViewDescription data={data} onTrack={null} />
     </View>

@@ -8,6 +8,7 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
+import { isFocusVisible } from './isFocusVisible';
 import { withoutOutline } from './withoutOutline';
 
 export interface PressAreaProps
@@ -40,7 +41,7 @@ export function PressArea({
     <Pressable
       onHoverIn={onHover && (() => onHover(true))}
       onHoverOut={onHover && (() => onHover(false))}
-      onFocus={onFocusChange && (() => onFocusChange(true))}
+      onFocus={onFocusChange && (() => isFocusVisible() && onFocusChange(true))}
       onBlur={onFocusChange && (() => onFocusChange(false))}
       {...rest}
       style={

@@ -1,8 +1,7 @@
 import { type ComponentType, useEffect, useRef, useState } from 'react';
-import { Animated, StyleSheet, type View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import type { PictureProps } from '@/kits/common/pictures/PictureProps';
 import { PressArea } from '@/kits/common/press/PressArea';
-import { Ring } from '@/kits/common/press/Ring';
 import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
 import { isWeb } from '@/platform/operatingSystem';
 import { useKZTheme } from '../theme/useKZTheme';
@@ -10,6 +9,7 @@ import { CountdownOutline } from './CountdownOutline';
 import { contentWidth } from './contentWidth';
 import { KZDotLoader } from './KZDotLoader';
 import { KZText } from './KZText';
+import { PressRing, type PressState } from './PressRing';
 import {
   type KZButtonRole,
   type KZButtonSize,
@@ -42,9 +42,8 @@ export interface KZButtonProps {
   htmlAttr?: Record<string, string>;
 }
 
-const PRESSED = -1;
-const IDLE = 0;
-const FOCUSED = 1;
+/** What the dots of a busy button need side by side. A round one has less and shows them smaller. */
+const DOTS_WIDTH = 42;
 
 export function KZButton({
   label,
@@ -72,24 +71,25 @@ export function KZButton({
   const restingColor = isInert ? KZComponents.KZUiButtonBgcolorDisabled : backgroundColor;
   const ink = isInert ? KZComponents.KZUiButtonInkDisabled : color;
   const iconSize = size === 'LARGE' ? 24 : 16;
+  const isRound = stretchable && !label;
+  const dotScale = Math.min(1, (containerStyle.height - 2 * KZStroke.lg) / DOTS_WIDTH);
 
   const [isActive, setIsActive] = useState(false);
-  const [ringState, setRingState] = useState(IDLE);
+  const [ringState, setRingState] = useState<PressState>('idle');
   const activity = useAnimatedTowards(isActive && !isInert ? 1 : 0, { duration });
-  const ring = useAnimatedTowards(ringState, { duration });
   const releaseTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   function showPress() {
     clearTimeout(releaseTimer.current);
     setIsActive(true);
-    setRingState(PRESSED);
+    setRingState('pressed');
   }
   /** A short press shows long enough to be seen. */
   function showRelease() {
     clearTimeout(releaseTimer.current);
     releaseTimer.current = setTimeout(() => {
       setIsActive(false);
-      setRingState(IDLE);
+      setRingState('idle');
     }, duration);
   }
   useEffect(() => () => clearTimeout(releaseTimer.current), []);
@@ -121,7 +121,7 @@ export function KZButton({
       disabled={isInert}
       hasOwnRing
       onHover={setIsActive}
-      onFocusChange={(isFocused) => setRingState(isFocused ? FOCUSED : IDLE)}
+      onFocusChange={(isFocused) => setRingState(isFocused ? 'focused' : 'idle')}
       onPressIn={() => {
         showPress();
         if (timerDuration) countdown.stop();
@@ -131,20 +131,7 @@ export function KZButton({
       testID={testID}
       style={contentWidth(stretchable)}
     >
-      <Ring
-        offset={2}
-        style={{
-          borderRadius: KZComponents.KZUiButtonRadius,
-          backgroundColor: ring.interpolate({
-            inputRange: [PRESSED, IDLE, FOCUSED],
-            outputRange: [
-              KZComponents.KZStyleLineBordercolorActive,
-              'transparent',
-              KZComponents.KZStyleLineBordercolorFocus,
-            ],
-          }),
-        }}
-      />
+      <PressRing state={ringState} offset={2} />
       <Animated.View
         style={[
           styles.container,
@@ -159,7 +146,7 @@ export function KZButton({
         ]}
       >
         {loading ? (
-          <KZDotLoader color={ink} />
+          <KZDotLoader color={ink} style={isRound && { transform: [{ scale: dotScale }] }} />
         ) : (
           <>
             {label ? (
@@ -173,7 +160,7 @@ export function KZButton({
               </KZText>
             ) : null}
             {TrailingIcon && (
-              <Animated.View
+              <View
                 style={
                   stretchable
                     ? label
@@ -189,7 +176,7 @@ export function KZButton({
                   fillColor={ink}
                   {...(!isInert && iconStyle)}
                 />
-              </Animated.View>
+              </View>
             )}
           </>
         )}

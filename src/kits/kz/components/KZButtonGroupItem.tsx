@@ -2,10 +2,10 @@ import { type ComponentType, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import type { PictureProps } from '@/kits/common/pictures/PictureProps';
 import { PressArea } from '@/kits/common/press/PressArea';
-import { Ring } from '@/kits/common/press/Ring';
 import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
 import { useKZTheme } from '../theme/useKZTheme';
 import { contentWidth } from './contentWidth';
+import { PressRing } from './PressRing';
 
 /** One of the choices of a button group. */
 export interface ButtonGroupChoice<Value extends string | number> {
@@ -42,19 +42,19 @@ export function KZButtonGroupItem<Value extends string | number>({
 
   const [isHovered, setIsHovered] = useState(false);
   const [isPressed, setIsPressed] = useState(false);
+  const [isFocused, setIsFocused] = useState(false);
   const [wasActive, setWasActive] = useState(active);
   if (active !== wasActive) {
     setWasActive(active);
     setIsHovered(false);
   }
   const hover = useAnimatedTowards(isHovered ? 1 : 0, { duration });
-  const press = useAnimatedTowards(isPressed ? 1 : 0, { duration });
-  const inputRange = [0, 1];
+  const restingRing = isFocused ? 'focused' : 'idle';
 
   const { KZUiBtngroupInkSelected, KZUiBtngroupInkInactive } = KZComponents;
   // A hovered choice shows the ink that a press would give it.
   const color = hover.interpolate({
-    inputRange,
+    inputRange: [0, 1],
     outputRange: active
       ? [KZUiBtngroupInkSelected, KZUiBtngroupInkInactive]
       : [KZUiBtngroupInkInactive, KZUiBtngroupInkSelected],
@@ -66,22 +66,14 @@ export function KZButtonGroupItem<Value extends string | number>({
       accessibilityState={{ checked: active }}
       hasOwnRing
       onHover={setIsHovered}
+      onFocusChange={setIsFocused}
       onPressIn={() => setIsPressed(true)}
       onPressOut={() => setIsPressed(false)}
       onPress={() => onPress(value)}
       testID={itemID}
       style={contentWidth()}
     >
-      <Ring
-        offset={3}
-        style={{
-          borderRadius: KZRadius.rounded,
-          backgroundColor: press.interpolate({
-            inputRange,
-            outputRange: ['transparent', KZComponents.KZStyleLineBordercolorActive],
-          }),
-        }}
-      />
+      <PressRing state={isPressed ? 'pressed' : restingRing} offset={3} />
       <View
         style={[
           styles.chip,

@@ -1,4 +1,4 @@
-import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { useKZTheme } from '../theme/useKZTheme';
 
 export type KZCardElevation = 'BOX' | 'FLOAT';
@@ -37,5 +37,7 @@ export interface KZCardProps extends ViewProps {
 }
 
 export function KZCard({ elevation, layout, style, customStyle, ...rest }: KZCardProps) {
-  return <View {...rest} style={[style, getKZCardStyle(elevation, layout), customStyle]} />;
+  // As one style: in a browser a single side or corner from a style sheet loses against the card's own.
+  const cardStyle = StyleSheet.flatten([style, getKZCardStyle(elevation, layout), customStyle]);
+  return <View {...rest} style={cardStyle} />;
 }

@@ -60,6 +60,7 @@ export function KZCircularProgress({
   const { KZComponents, KZPrimitives } = useKZTheme();
   const { instant, quick } = KZPrimitives.KZAnimation.duration;
   const [isSpinning, setIsSpinning] = useState(!determinate);
+  const percentage = Math.round(currentProgress || 0);
   const share = clamp((currentProgress || 0) / 100, 0, 1);
   /** The part of the ring that is covered; from -1 to 0 it shrinks from the whole ring to nothing. */
   const [arc] = useState(() => new Animated.Value(determinate ? share : -1));
@@ -86,16 +87,13 @@ export function KZCircularProgress({
     return start(Animated.loop(moveBoth(1, SPIN_DURATION)));
   }, [share, isSpinning, arc, turn, instant, quick]);
 
-  const percentage = `${Math.round(currentProgress)}%`;
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
     <View
       accessible
       accessibilityRole="progressbar"
       accessibilityState={{ busy: isSpinning }}
-      accessibilityValue={
-        isSpinning ? undefined : { min: 0, max: 100, now: Math.round(currentProgress) }
-      }
+      accessibilityValue={isSpinning ? undefined : { min: 0, max: 100, now: percentage }}
       testID={testID}
       style={styles.container}
     >
@@ -112,7 +110,7 @@ export function KZCircularProgress({
       </Animated.View>
       {showProgressNumber && !isSpinning && (
         <KZText variant="uiSmall" style={{ marginTop: KZPrimitives.KZSize.xs }}>
-          {percentage}
+          {`${percentage}%`}
         </KZText>
       )}
     </View>

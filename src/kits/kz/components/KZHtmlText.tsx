@@ -37,14 +37,15 @@ export function KZHtmlText({
   onLinkPress = deepLinkOpener.openURL,
   ...rest
 }: KZHtmlTextProps) {
-  const stylesheet = TagDefaultStyles(useKZTheme().KZComponents);
+  const { KZComponents } = useKZTheme();
+  const stylesheet = TagDefaultStyles(KZComponents);
   for (const tag in htmlStyles) stylesheet[tag] = [stylesheet[tag], htmlStyles[tag]];
   return (
     <MarkupView
       {...rest}
       value={htmlText}
       stylesheet={stylesheet}
-      textStyle={style}
+      textStyle={[{ color: KZComponents.KZStyleTextInkPrimary }, style]}
       onLinkPress={onLinkPress}
     />
   );

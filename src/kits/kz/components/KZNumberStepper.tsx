@@ -18,6 +18,8 @@ export interface KZNumberStepperProps {
   interval?: number;
   disabled?: boolean;
   error?: unknown;
+  /** What a screen reader says is counted. */
+  accessibilityLabel?: string;
   testID?: string;
 }
 
@@ -33,6 +35,7 @@ export function KZNumberStepper({
   interval = 1,
   disabled = false,
   error,
+  accessibilityLabel,
   testID,
 }: KZNumberStepperProps) {
   const { KZComponents, KZPrimitives } = useKZTheme();
@@ -92,6 +95,7 @@ export function KZNumberStepper({
           ]}
         >
           <TextInput
+            accessibilityLabel={accessibilityLabel}
             value={text}
             keyboardType="number-pad"
             editable={!disabled}

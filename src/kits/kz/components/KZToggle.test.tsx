@@ -5,6 +5,17 @@ import { KZToggle } from './KZToggle';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
+test.each([true, false])('a focus that a browser shows (%p) has a ring', (isShown) => {
+  Object.assign(globalThis, { document: { activeElement: { matches: () => isShown } } });
+  render(<KZToggle />);
+  const rings = () => drawnStyles().filter(({ borderColor }) => borderColor === '#8be200').length;
+  fireEvent(screen.getByRole('switch'), 'focus');
+  expect(rings()).toBe(isShown ? 1 : 0);
+  fireEvent(screen.getByRole('switch'), 'blur');
+  expect(rings()).toBe(0);
+  Reflect.deleteProperty(globalThis, 'document');
+});
+
 test('the knob moves when the owner agrees', () => {
   const onChange = jest.fn();
   const knob = () => drawnStyles().find(({ width }) => width === 20)?.marginLeft;

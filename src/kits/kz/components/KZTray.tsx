@@ -84,7 +84,7 @@ export function KZTray({
           <KZCard
             layout="SPACIOUS"
             elevation="FLOAT"
-            customStyle={[trayCard, footerComponent && squareBottom]}
+            customStyle={[styles.card, footerComponent && styles.squareBottom]}
           >
             <View
               {...(!fitContent && panHandlers)}
@@ -111,7 +111,7 @@ export function KZTray({
         </Animated.View>
         {footerComponent && (
           <View onLayout={heightTo(setMeasuredFooter)} style={styles.footer}>
-            <KZCard layout="SPACIOUS" elevation="FLOAT" customStyle={squareTop}>
+            <KZCard layout="SPACIOUS" elevation="FLOAT" customStyle={styles.squareTop}>
               {footerComponent()}
             </KZCard>
           </View>
@@ -132,14 +132,12 @@ const heightTo =
   ({ nativeEvent }: LayoutChangeEvent) =>
     setHeight(nativeEvent.layout.height);
 
-// Plain styles: in a browser those of a style sheet lose against the card's own padding and radius.
-/** The content scrolls out of sight only at the edge of the card. */
-const trayCard = { height: '100%', alignItems: 'center', paddingBottom: 0 } as const;
-const squareTop = { borderTopLeftRadius: 0, borderTopRightRadius: 0 };
-const squareBottom = { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 };
-
 const styles = StyleSheet.create({
   tray: { position: 'absolute', width: '100%', zIndex: 997 },
+  /** The content scrolls out of sight only at the edge of the card. */
+  card: { height: '100%', alignItems: 'center', paddingBottom: 0 },
+  squareTop: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+  squareBottom: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   handleArea: {
     position: 'absolute',
     top: 0,

@@ -107,7 +107,7 @@ export function SelectionRow({
         </View>
       </View>
       {sideLabel ? (
-        <View style={[styles.sideLabel, !isStretched && { marginLeft: KZSize.md }]}>
+        <View style={[styles.sideLabel, { marginLeft: KZSize.md }]}>
           <KZText
             style={[KZTypography.uiNormal, inkOf(customTextColor.value, KZStyleTextInkSecondary)]}
           >

@@ -71,6 +71,6 @@ const styles = StyleSheet.create({
     borderLeftWidth: NOTCH_DEPTH,
     borderLeftColor: 'transparent',
   },
-  box: { paddingVertical: R.spacing.xxs, paddingHorizontal: R.spacing.xs },
+  box: { flexShrink: 1, paddingVertical: R.spacing.xxs, paddingHorizontal: R.spacing.xs },
   label: { textAlign: 'center' },
 });

@@ -6,6 +6,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { isFocusVisible } from '@/kits/common/press/isFocusVisible';
 import { Ring } from '@/kits/common/press/Ring';
 import { withoutOutline } from '@/kits/common/press/withoutOutline';
 import { isiOS, isWeb } from '@/platform/operatingSystem';
@@ -107,7 +108,7 @@ function ZNKButtonBody({
           containerStyle,
           containerStyle.borderRadius === R.border.radius.default && styles.focusRingCorner,
           style,
-          styles.focusRingBorder,
+          styles.focusRing,
           isRingShown ? styles.visibleRing : styles.hidden,
         ]}
       />
@@ -117,7 +118,7 @@ function ZNKButtonBody({
         isFeedbackEnabled={isFeedbackEnabled}
         onPressIn={handlePressIn}
         onPressOut={handlePressOut}
-        onFocus={() => isWeb() && setIsRingShown(true)}
+        onFocus={() => isWeb() && isFocusVisible() && setIsRingShown(true)}
         onBlur={() => isWeb() && setIsRingShown(false)}
         accessibilityRole="button"
         accessibilityLabel={accessibilityLabel ?? text ?? label ?? undefined}
@@ -195,7 +196,10 @@ export const ZNKButton = Object.assign(SmartButton, {
 
 const styles = StyleSheet.create({
   focusRingCorner: { borderRadius: R.border.radius.default + 2 },
-  focusRingBorder: {
+  focusRing: {
+    // Around the button, whatever size its caller gives that.
+    width: 'auto',
+    height: 'auto',
     borderWidth: R.border.width.bold,
     borderColor: R.opacity.translucent(R.color.uiBluePrimary),
   },

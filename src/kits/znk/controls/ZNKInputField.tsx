@@ -17,6 +17,7 @@ import {
   type TextStyle,
   View,
 } from 'react-native';
+import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
 import { ClearIcon } from '@/kits/common/pictures/ClearIcon';
 import { PressArea } from '@/kits/common/press/PressArea';
 import { plainInputStyle } from '@/kits/common/press/plainInputStyle';
@@ -242,7 +243,7 @@ function InputField({
             onPress={() => {
               changeText('');
               // In a browser the focus would leave with the button.
-              if (isWeb()) input.current?.focus();
+              if (!hasNativeDriver()) input.current?.focus();
             }}
             pressedOpacity={R.opacity.opaque()}
             style={styles.clearButton}

@@ -18,6 +18,8 @@ export interface ZNKStepperProps {
   onChange?: (count: number) => void;
   minusButtonStyle?: ButtonLook;
   plusButtonStyle?: ButtonLook;
+  /** What a screen reader says is counted. */
+  accessibilityLabel?: string;
 }
 
 const ICON_SIZE = 16;
@@ -38,6 +40,7 @@ export function ZNKStepper({
   onChange,
   minusButtonStyle,
   plusButtonStyle,
+  accessibilityLabel,
 }: ZNKStepperProps) {
   const [count, setCount] = useState(value ?? 0);
   const [text, setText] = useState(String(count));
@@ -70,6 +73,7 @@ export function ZNKStepper({
       />
       <View style={[styles.field, isStandard ? styles.besideBoxes : styles.besideTexts]}>
         <ZNKInputField
+          accessibilityLabel={accessibilityLabel}
           variant={variant}
           textAlign="center"
           clearButtonMode="never"

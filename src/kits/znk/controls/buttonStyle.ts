@@ -1,4 +1,5 @@
 import { use } from 'react';
+import { StyleSheet } from 'react-native';
 import type { ButtonStateColors } from '../theme/buttonColors';
 import type { ButtonStylePreset } from '../theme/createStyles';
 import { R } from '../theme/R';
@@ -44,13 +45,14 @@ interface Look {
 
 const { buttonPrimary, buttonText, buttonOutlineBlack, buttonCircularPrimary } = R.style;
 
-const frames = {
+/** A style sheet, over which a browser lets a caller's single sides and corners win. */
+const frames = StyleSheet.create({
   base: buttonPrimary.containerStyle,
   text: buttonText.containerStyle,
   outline: buttonOutlineBlack.containerStyle,
   circular: buttonCircularPrimary.containerStyle,
   circularOutline: R.style.buttonCircularOutlineBlack.containerStyle,
-};
+});
 
 const tint: ColorPair = ['tintPrimary', 'lightNeutral'];
 const accent: ColorPair = ['accentPrimary', 'lightNeutral'];

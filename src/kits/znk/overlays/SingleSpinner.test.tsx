@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { FlatList, StyleSheet } from 'react-native';
+import { ThemeProvider } from '../theme/ThemeContext';
+import { ThemeDark } from '../theme/themeColorSets';
 import { SingleSpinner } from './SingleSpinner';
 
 beforeEach(() => jest.useFakeTimers());
@@ -42,6 +44,13 @@ test('the wheel jumps to its value when it was laid out, unless it is gone by th
   render(<SingleSpinner options={hours} value={7} />).unmount();
   act(() => jest.advanceTimersByTime(1000));
   expect(jump).toHaveBeenCalledTimes(1);
+});
+
+test('on its light ground the texts are dark in the dark theme too', () => {
+  render(<SingleSpinner options={hours} />, {
+    wrapper: ({ children }) => <ThemeProvider value={ThemeDark}>{children}</ThemeProvider>,
+  });
+  expect(screen.getByText('1 h')).toHaveStyle({ color: '#687176' });
 });
 
 test('a screen reader turns it by a row', () => {

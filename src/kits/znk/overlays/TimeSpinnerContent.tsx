@@ -58,6 +58,8 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     justifyContent: 'space-evenly',
+    // The wheels stand side by side, whatever height their labels take.
+    alignItems: 'flex-end',
     backgroundColor: R.color.uiLightStain,
   },
   column: { flex: 1 },

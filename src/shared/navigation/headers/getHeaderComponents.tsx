@@ -21,12 +21,18 @@ function drawTitle(headerTitle: HeaderSlot, title: string | undefined, owner: Co
   return typeof drawn === 'string' ? <HeaderTitle>{drawn}</HeaderTitle> : drawn;
 }
 
-/** What stands in a header finds the screen of that header through the context. */
-const inHeaderOf = (screen: ScreenPair, drawContent: () => ReactNode) => () => (
-  <HeaderComponentContext value={screen}>
-    <SlotContent drawContent={drawContent} />
-  </HeaderComponentContext>
-);
+/**
+ * What stands in a header finds the screen of that header through the context. Each time the same element, so
+ * that a header which is drawn again leaves it alone.
+ */
+function inHeaderOf(screen: ScreenPair, drawContent: () => ReactNode) {
+  const content = (
+    <HeaderComponentContext value={screen}>
+      <SlotContent drawContent={drawContent} />
+    </HeaderComponentContext>
+  );
+  return () => content;
+}
 
 /** A component of its own, since the functions that screens put in their headers may use hooks. */
 const SlotContent = ({ drawContent }: { drawContent: () => ReactNode }) => drawContent();

@@ -13,7 +13,7 @@ import {
   entryOf,
 } from './sliderArithmetic';
 
-export interface SliderScale {
+interface SliderScale {
   minValue: number;
   maxValue: number;
   step: number;

@@ -34,7 +34,7 @@ export function TopBarTab({
         <ZNKText
           {...labelAccess}
           smartKey={smartKey}
-          style={[typography.weightMedium, getLabelStyle(isActive, theme, activeTabColor)]}
+          style={[styles.label, getLabelStyle(isActive, theme, activeTabColor)]}
         >
           {label}
         </ZNKText>
@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
   },
   startPicture: { marginRight: spacing.xxs },
   endPicture: { marginLeft: spacing.xxs },
+  label: { flexShrink: 1, ...typography.weightMedium },
   overPicture: { position: 'absolute' },
   indicator: { left: spacing.xxs, top: -spacing.xs },
   badge: { bottom: spacing.s },

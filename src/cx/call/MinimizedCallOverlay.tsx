@@ -1,0 +1,35 @@
+import { InAppSurveyTray } from './survey/InAppSurveyTray';
+import { useInAppCall } from './useInAppCall';
+import { useMinimizedCall } from './useMinimizedCall';
+import { CallSlideContainer } from './view/CallSlideContainer';
+import { LeaveConfirmationModal } from './view/LeaveConfirmationModal';
+import { MinimizedCallBar } from './view/MinimizedCallBar';
+import { OutboundCallView } from './view/OutboundCallView';
+
+/** A voice call as the customer sees it, whatever page of the root is open. */
+export function MinimizedCallOverlay() {
+  const call = useInAppCall({ enabledListener: true });
+  const bar = useMinimizedCall({ hooks: call });
+  const { ongoingCall, showCall, slideDirection, isShowMinimizedCall } = bar.state;
+  const canMinimize = ongoingCall && !call.isEndButtonDisabled;
+
+  return (
+    <>
+      <CallSlideContainer visible={showCall} direction={slideDirection}>
+        <OutboundCallView {...call} onMinimize={canMinimize ? bar.handleMinimized : undefined} />
+      </CallSlideContainer>
+      {isShowMinimizedCall && <MinimizedCallBar key={bar.tempKey} call={call} bar={bar} />}
+      {call.isSurveyTrayVisible && (
+        <InAppSurveyTray
+          surveyText={call.crText?.InApp_Call_Survey}
+          handleSubmit={call.handleSubmitCustomerSurvey}
+          onDismiss={call.handleCloseSurveyTray}
+        />
+      )}
+      <LeaveConfirmationModal
+        handleHangUpCall={call.handleHangUpCall}
+        trackClickHeadsUpEvent={call.trackClickHeadsUpEvent}
+      />
+    </>
+  );
+}

@@ -1,0 +1,50 @@
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet } from 'react-native';
+import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
+import { usePresence } from '@/kits/common/overlay/usePresence';
+import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { useLatest } from '@/platform/useLatest';
+
+interface CallSlideContainerProps {
+  visible: boolean;
+  /** "UP": the way in and out is the lower edge of the screen, else the upper one. */
+  direction: 'UP' | 'DOWN';
+}
+
+const outOfSight = (direction: 'UP' | 'DOWN') =>
+  direction === 'UP' ? ZNKUtil.getScreenHeight() : -ZNKUtil.getScreenHeight();
+
+/** Slides its content over the whole root. */
+export function CallSlideContainer({
+  visible,
+  direction,
+  children,
+}: PropsWithChildren<CallSlideContainerProps>) {
+  const [translateY] = useState(() => new Animated.Value(outOfSight(direction)));
+  const { isPresent, leave } = usePresence(visible);
+  const latestDirection = useLatest(direction);
+
+  useEffect(() => {
+    const slide = Animated.timing(translateY, {
+      toValue: visible ? 0 : outOfSight(latestDirection.current),
+      duration: 350,
+      easing: Easing.elastic(0.5),
+      useNativeDriver: hasNativeDriver(),
+    });
+    slide.start(({ finished }) => {
+      if (finished && !visible) leave();
+    });
+    return () => slide.stop();
+  }, [visible, translateY, latestDirection, leave]);
+
+  if (!isPresent) return null;
+  return (
+    <Animated.View style={[styles.container, { transform: [{ translateY }] }]}>
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { position: 'absolute', width: '100%', zIndex: 1, backgroundColor: '#fff' },
+});

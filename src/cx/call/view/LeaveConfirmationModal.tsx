@@ -1,0 +1,82 @@
+import { useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useContentResource } from '@/cx/contactUs/data/useContentResource';
+import { ACTION_LABEL } from '@/cx/shared/cxConstants';
+import { KZButton, KZPopup, KZPrimitives, KZText } from '@/kits/kz';
+import { MinimizedCallContext } from '../MinimizedCallContext';
+import type { InAppCall } from '../useInAppCall';
+
+const textKeys = {
+  ContactUsPage: [
+    'Leave_Confirmation_Modal_Title',
+    'Leave_Confirmation_Modal_Description',
+    'Leave_Confirmation_Modal_Stay_CTA',
+    'Leave_Confirmation_Modal_Leave_CTA',
+  ],
+};
+
+type LeaveConfirmationModalProps = Pick<InAppCall, 'handleHangUpCall' | 'trackClickHeadsUpEvent'>;
+
+/** Asks a customer who leaves a page during a call whether to end the call. */
+export function LeaveConfirmationModal({
+  handleHangUpCall,
+  trackClickHeadsUpEvent,
+}: LeaveConfirmationModalProps) {
+  const { state, dispatch } = useContext(MinimizedCallContext);
+  const { data, isFetching } = useContentResource({ key: textKeys });
+  if (isFetching) return null;
+
+  const texts = data?.ContactUsPage ?? {};
+  const hide = () => dispatch({ showLeaveConfirmationPage: false });
+
+  function stay(): void {
+    dispatch({ leaveConfirmationCallback: undefined });
+    trackClickHeadsUpEvent(ACTION_LABEL.CONTINUE);
+    hide();
+  }
+  function leave(): void {
+    dispatch({ showLeaveConfirmationPage: false, enableConfirmationCallback: true });
+    trackClickHeadsUpEvent(ACTION_LABEL.END_CALL);
+    handleHangUpCall();
+  }
+
+  return (
+    <KZPopup
+      isVisible={state.showLeaveConfirmationPage}
+      title={texts.Leave_Confirmation_Modal_Title}
+      withCloseButton
+      dismissible
+      width="60%"
+      onPopupClose={hide}
+    >
+      <View testID="frame-leave-confirmation-popup" style={styles.content}>
+        <KZText variant="paragraphNormal" testID="frame-leave-confirmation-description">
+          {texts.Leave_Confirmation_Modal_Description}
+        </KZText>
+        <View testID="frame-leave-confirmation-buttons" style={styles.buttons}>
+          <KZButton
+            size="LARGE"
+            stretchable
+            label={texts.Leave_Confirmation_Modal_Stay_CTA}
+            onPress={stay}
+            testID="button-leave-confirmation-stay"
+          />
+          <KZButton
+            role="SECONDARY"
+            size="LARGE"
+            stretchable
+            label={texts.Leave_Confirmation_Modal_Leave_CTA}
+            onPress={leave}
+            testID="button-leave-confirmation-end-call"
+          />
+        </View>
+      </View>
+    </KZPopup>
+  );
+}
+
+const { KZSize } = KZPrimitives;
+const styles = StyleSheet.create({
+  content: { gap: KZSize.lg },
+  buttons: { gap: KZSize.sm },
+});

@@ -1,0 +1,125 @@
+import { StyleSheet, View } from 'react-native';
+import { MaximizeIcon } from '@/kits/common/pictures/MaximizeIcon';
+import { PhoneIcon } from '@/kits/common/pictures/PhoneIcon';
+import { PressArea } from '@/kits/common/press/PressArea';
+import { KZText, useKZTheme } from '@/kits/kz';
+import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { getText } from '@/localisation/i18nFacade';
+import type { InAppCall } from '../useInAppCall';
+import type { useMinimizedCall } from '../useMinimizedCall';
+import { AgentIndicator } from './AgentIndicator';
+import { getDescription } from './getDescription';
+import { mapToClock } from './mapToClock';
+import { useDotsString } from './useDotsString';
+
+interface MinimizedCallBarProps {
+  call: Pick<
+    InAppCall,
+    'isAgentPresent' | 'isEndButtonDisabled' | 'statusCall' | 'stopwatch' | 'crText'
+  >;
+  bar: ReturnType<typeof useMinimizedCall>;
+}
+
+const connectionTexts: Record<string, string | undefined> = {
+  DISCONNECTED: 'cx_helpcenter_outbound_call_reconnecting',
+  NETWORK_ISSUE: 'cx_helpcenter_outbound_call_network_issue',
+};
+
+/** Stands above the screens for a call whose view is hidden, and brings the view back. */
+export function MinimizedCallBar({ call, bar }: MinimizedCallBarProps) {
+  const { isAgentPresent, isEndButtonDisabled, statusCall, stopwatch, crText } = call;
+  const { triggerAgentEnterIndicator, triggerAgentLeaveIndicator, handleMaximized } = bar;
+  const { dots } = useDotsString({ statusCall });
+  const { KZComponents } = useKZTheme();
+
+  const isDark = !isAgentPresent && !isEndButtonDisabled;
+  const ink = isDark ? 'KZStyleTextInkPrimaryInvert' : 'KZStyleTextInkPrimary';
+  const iconColor = KZComponents[bar.iconColor];
+  const isDisabled = !bar.state.ongoingCall;
+  const connectionText = connectionTexts[statusCall];
+
+  const title = getText(
+    isEndButtonDisabled
+      ? 'cx_helpcenter_outbound_call_desc_ended'
+      : 'cx_helpcenter_minimized_call_customer_service',
+  );
+  let subtitle = mapToClock(stopwatch);
+  if (connectionText) subtitle = `${getText(connectionText)}${dots}`;
+  else if (isDark) {
+    subtitle = `${getDescription(stopwatch, statusCall, crText?.InApp_Call) ?? ''}${dots}`;
+  }
+
+  return (
+    <PressArea
+      accessibilityRole="button"
+      accessibilityLabel={`${title}, ${subtitle}`}
+      disabled={isDisabled}
+      onPress={handleMaximized}
+      testID="frame-minimized-call"
+      style={[
+        styles.bar,
+        {
+          paddingTop: ZNKUtil.getStatusBarHeight() + 8,
+          backgroundColor: KZComponents.KZStyleSurfaceBgcolorInvert,
+        },
+      ]}
+    >
+      {triggerAgentEnterIndicator && (
+        <AgentIndicator
+          color={
+            triggerAgentLeaveIndicator
+              ? KZComponents.KZStyleSurfaceBgcolorError
+              : KZComponents.KZStyleSurfaceBgcolorHighlight
+          }
+          testID="frame-call-end-indicator"
+        />
+      )}
+      <PhoneIcon width={24} height={24} accentColor={iconColor} />
+      <View style={styles.texts}>
+        <KZText variant="uiLarge" ink={ink} numberOfLines={1} testID="label-minimized-call-title">
+          {title}
+        </KZText>
+        <KZText
+          ink={ink}
+          numberOfLines={1}
+          style={[styles.subtitle, { maxWidth: ZNKUtil.getScreenWidth() - 96 }]}
+          testID={connectionText ? 'label-minimized-call-desc-error' : 'label-minimized-call-desc'}
+        >
+          {subtitle}
+        </KZText>
+      </View>
+      <PressArea
+        accessibilityRole="button"
+        accessibilityLabel="Maximize"
+        disabled={isDisabled}
+        hitSlop={8}
+        onPress={handleMaximized}
+        testID="button-maximize-call"
+        style={[
+          styles.maximize,
+          {
+            borderColor: KZComponents.KZStyleLineBordercolorBoldInvert,
+            backgroundColor: isDark ? KZComponents.KZUiTabIconInkActive : 'transparent',
+          },
+        ]}
+      >
+        <MaximizeIcon width={16} height={16} accentColor={iconColor} />
+      </PressArea>
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingBottom: 24,
+    overflow: 'hidden',
+  },
+  texts: { flex: 1 },
+  subtitle: { opacity: 0.6 },
+  maximize: { padding: 8, borderWidth: 1, borderRadius: 999 },
+});

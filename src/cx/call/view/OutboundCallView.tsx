@@ -1,0 +1,100 @@
+import { View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { ChevronDownIcon } from '@/kits/common/pictures/ChevronDownIcon';
+import { QuorvantaLogo } from '@/kits/common/pictures/QuorvantaLogo';
+import { KZButtonIcon, useKZTheme } from '@/kits/kz';
+import { createThemedStyles } from '@/kits/kz/theme/createThemedStyles';
+import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { AndroidStatusBar } from '@/platform/AndroidStatusBar';
+import { isAndroid } from '@/platform/operatingSystem';
+import type { InAppCall } from '../useInAppCall';
+import { BeatIndicator } from './BeatIndicator';
+import { HangUpConfirmationTray } from './HangUpConfirmationTray';
+import { OutboundCallDuration } from './OutboundCallDuration';
+import { OutboundCallFooter } from './OutboundCallFooter';
+import { OutboundCallHeader } from './OutboundCallHeader';
+
+interface OutboundCallViewProps extends InAppCall {
+  /** Without it the view can't be hidden. */
+  onMinimize?: () => void;
+}
+
+/** The call while it covers the screen. */
+export function OutboundCallView({ onMinimize, ...call }: OutboundCallViewProps) {
+  const { isAgentPresent, statusCall, crText } = call;
+  const { KZComponents } = useKZTheme();
+  const styles = useStyles();
+  const Frame = isAndroid() ? SafeAreaView : View;
+  const isLogoShown = isAgentPresent || statusCall === 'DISCONNECTED' || statusCall === 'END_CALL';
+  const texts = crText?.InApp_Call;
+
+  return (
+    <Frame
+      testID="frame-outbound-call-view"
+      style={[
+        styles.frame,
+        {
+          width: ZNKUtil.getScreenWidth(),
+          height: ZNKUtil.getScreenHeight(),
+          paddingTop: ZNKUtil.getStatusBarHeight(),
+          paddingBottom: ZNKUtil.getBottomInsetHeight(),
+        },
+      ]}
+    >
+      <AndroidStatusBar
+        backgroundColor={KZComponents.KZStyleSurfaceBgcolorInvert}
+        barStyle="light-content"
+      />
+      <View>
+        <OutboundCallHeader />
+        {onMinimize && (
+          <View style={styles.minimize}>
+            <KZButtonIcon
+              Icon={ChevronDownIcon}
+              role="INVERT"
+              size="INSET"
+              accessibilityLabel="Minimize"
+              onPress={onMinimize}
+              testID="button-minimize-call"
+            />
+          </View>
+        )}
+      </View>
+      <View testID="frame-outbound-call-content" style={styles.content}>
+        <OutboundCallDuration {...call} />
+        {isLogoShown ? (
+          <View testID="image-quorvanta-logo" style={styles.logo}>
+            <QuorvantaLogo width={LOGO_SIZE} height={LOGO_SIZE} />
+          </View>
+        ) : (
+          <BeatIndicator />
+        )}
+      </View>
+      <OutboundCallFooter key={String(isAgentPresent)} {...call} />
+      <HangUpConfirmationTray
+        title={texts?.Title_Confirmation_Hang_Up_Tray}
+        description={texts?.Description_Confirmation_Hang_Up_Tray}
+        labelTopButton={texts?.Label_Button_Stay_In_Call_Tray}
+        labelBottomButton={texts?.Label_Button_Hang_Up_Tray}
+        isVisible={call.isConfirmationEndCallModalOpen}
+        handlePressTopButton={call.handleCloseEndCallConfirmationModal}
+        handlePressBottomButton={call.handleHangUpConfirmationModal}
+      />
+    </Frame>
+  );
+}
+
+const LOGO_SIZE = 161;
+
+const useStyles = createThemedStyles((tokens, { KZSize }) => ({
+  frame: { overflow: 'hidden', backgroundColor: tokens.KZStyleSurfaceBgcolorInvert } as const,
+  minimize: { position: 'absolute', top: KZSize.sm, left: KZSize.md } as const,
+  content: { flex: 1, alignItems: 'center' } as const,
+  logo: {
+    position: 'absolute',
+    top: '35%',
+    left: '50%',
+    marginLeft: -LOGO_SIZE / 2,
+    zIndex: -1,
+  } as const,
+}));

@@ -1,0 +1,14 @@
+import { ZNKSnackbarContainer } from '@/kits/znk';
+import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { getText } from '@/localisation/i18nFacade';
+
+/** Says below the header what went wrong, for some milliseconds. */
+export const showTrayError = (messageKey: string, duration: number) =>
+  ZNKSnackbarContainer.show({
+    variant: 'ALERT',
+    message: getText(messageKey),
+    actionText: getText('cx_helpcenter_close_button'),
+    position: 'top',
+    offset: ZNKUtil.getAppBarHeight(),
+    duration,
+  });

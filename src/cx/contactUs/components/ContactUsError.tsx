@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
+import { LoginPicture } from '@/kits/common/pictures/LoginPicture';
+import { KZButton, KZText, useKZTheme } from '@/kits/kz';
+import { R } from '@/kits/znk';
+import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+
+interface ContactUsErrorProps {
+  title?: string;
+  subtitle?: string;
+  primaryButton?: string;
+  onPressPrimaryButton: () => void;
+}
+
+/** Fills the page with what stands between the customer and customer service, and the way past it. */
+export function ContactUsError({
+  title,
+  subtitle,
+  primaryButton,
+  onPressPrimaryButton,
+}: ContactUsErrorProps) {
+  const { KZComponents } = useKZTheme();
+  return (
+    <View
+      style={[
+        styles.page,
+        {
+          height: ZNKUtil.getScreenHeight(),
+          paddingBottom: ZNKUtil.getNavBarHeight() + ZNKUtil.getAppBarHeight(),
+          backgroundColor: KZComponents.KZStyleCardBgcolor,
+        },
+      ]}
+    >
+      <LoginPicture width={250} height={250} accentColor={R.color.uiBluePrimary} />
+      <KZText variant="titleNormal" style={styles.text} testID="label-error-page-title">
+        {title}
+      </KZText>
+      <KZText
+        variant="paragraphNormal"
+        ink="KZStyleTextInkSecondary"
+        style={styles.text}
+        testID="label-error-page-subtitle"
+      >
+        {subtitle}
+      </KZText>
+      <KZButton
+        size="LARGE"
+        label={primaryButton}
+        TrailingIcon={ChevronRightIcon}
+        onPress={onPressPrimaryButton}
+        testID="button-error-page"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: R.spacing.m,
+    paddingHorizontal: R.spacing.m,
+  },
+  text: { textAlign: 'center' },
+});

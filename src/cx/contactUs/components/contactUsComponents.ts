@@ -1,0 +1,7 @@
+export { ContactUsCard } from './ContactUsCard';
+export { ContactUsCTA } from './ContactUsCTA';
+export { ContactUsError } from './ContactUsError';
+export { ContactUsHomepage } from './ContactUsHomepage';
+export { ContactUsLinkButton } from './ContactUsLinkButton';
+export { ContactUsLinkEntryPoint } from './ContactUsLinkEntryPoint';
+export { ContactUsPhoneNumberList } from './ContactUsPhoneNumberList';

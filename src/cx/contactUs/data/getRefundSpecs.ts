@@ -1,0 +1,9 @@
+import type { ContactUsTransaction } from './contactUsData';
+import type { BookingRefundSpec } from './refundData';
+
+/** The bookings whose refunds the backend can look up. */
+export const getRefundSpecs = (transactions: ContactUsTransaction[]): BookingRefundSpec[] =>
+  transactions.flatMap(({ bookingData }) => {
+    const { bookingId, itineraryId, productType } = bookingData;
+    return itineraryId ? [{ bookingId, itineraryId, productType }] : [];
+  });

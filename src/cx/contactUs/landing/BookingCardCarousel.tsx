@@ -1,0 +1,73 @@
+import { type ComponentProps, memo } from 'react';
+import { FlatList } from 'react-native';
+import { ContactUsBookingCardItem } from '@/cx/contactUs/cards/ContactUsBookingCardItem';
+import type { ContactUsTransaction, FaqArticle } from '@/cx/contactUs/data/contactUsData';
+import { getWidthCard } from '@/cx/contactUs/getWidthCard';
+import type { useCardCarousel } from '@/cx/contactUs/useCardCarousel';
+import { R } from '@/kits/znk';
+
+/** A booking, the popular topics or the ways of contact without a booking. */
+type CardItem = Partial<ContactUsTransaction> & {
+  faqList?: FaqArticle[];
+  isShowCtaCard?: boolean;
+};
+
+type CardProps = Omit<
+  ComponentProps<typeof ContactUsBookingCardItem>,
+  keyof CardItem | 'index' | 'totalFilteredTransaction' | 'handlePressFaq'
+>;
+
+type Carousel = ReturnType<typeof useCardCarousel>;
+
+interface BookingCardCarouselProps
+  extends CardProps,
+    Pick<Carousel, 'flatListRef' | 'viewConfigRef' | 'handleUpdateViewableItem'> {
+  filteredTransaction: ContactUsTransaction[];
+  handlePressFaq: (item: CardItem) => (article: FaqArticle) => void;
+}
+
+/** The customer's bookings side by side, each with its own ways of contact. A swipe draws no card anew. */
+export const BookingCardCarousel = memo(function BookingCardCarousel({
+  flatListRef,
+  viewConfigRef,
+  handleUpdateViewableItem,
+  filteredTransaction,
+  handlePressFaq,
+  ...cardProps
+}: BookingCardCarouselProps) {
+  const items: CardItem[] = [
+    ...filteredTransaction,
+    { faqList: cardProps.defaultFaqList },
+    { isShowCtaCard: true },
+  ];
+  return (
+    <FlatList
+      ref={flatListRef}
+      data={items}
+      keyExtractor={getItemKey}
+      renderItem={({ item, index }) => (
+        <ContactUsBookingCardItem
+          {...item}
+          {...cardProps}
+          index={index}
+          totalFilteredTransaction={filteredTransaction.length}
+          handlePressFaq={handlePressFaq(item)}
+        />
+      )}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      snapToAlignment="start"
+      snapToInterval={getWidthCard() + R.spacing.xxs}
+      decelerationRate="fast"
+      windowSize={10}
+      maxToRenderPerBatch={3}
+      viewabilityConfig={viewConfigRef.current}
+      onViewableItemsChanged={handleUpdateViewableItem}
+    />
+  );
+});
+
+const getItemKey = ({ bookingData, isShowCtaCard = false }: CardItem) =>
+  bookingData?.bookingId
+    ? `key_${bookingData.bookingId}-${bookingData.productType}`
+    : `key_no_bid_${isShowCtaCard}`;

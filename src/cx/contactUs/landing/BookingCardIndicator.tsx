@@ -1,0 +1,71 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { KZPrimitives } from '@/kits/kz';
+import { R } from '@/kits/znk';
+
+/** The cards without a booking, which always come last. */
+const FURTHER_CARDS = 2;
+
+interface BookingCardIndicatorProps {
+  /** How many cards show a booking. */
+  bookingIdListLength: number;
+  /** The place of the card in view. */
+  viewableItem?: number | null;
+}
+
+/** One dot for each card, the one in view drawn long. */
+export function BookingCardIndicator({
+  bookingIdListLength,
+  viewableItem,
+}: BookingCardIndicatorProps) {
+  const keys = Array.from(
+    { length: bookingIdListLength + FURTHER_CARDS },
+    (_, index) => `booking-indicator-${index}`,
+  );
+  const [activities] = useState(() => keys.map(() => new Animated.Value(0)));
+
+  useEffect(() => {
+    const springs = activities.map((activity, index) =>
+      Animated.spring(activity, {
+        toValue: index === viewableItem ? 1 : 0,
+        tension: 50,
+        friction: 7,
+        useNativeDriver: false,
+      }),
+    );
+    const movement = Animated.parallel(springs);
+    movement.start();
+    return () => movement.stop();
+  }, [activities, viewableItem]);
+
+  return (
+    <View style={styles.row}>
+      {keys.map((key, index) => (
+        <Animated.View
+          key={key}
+          style={[styles.dot, activities[index] && getActiveLook(activities[index])]}
+        />
+      ))}
+    </View>
+  );
+}
+
+const { washed } = KZPrimitives.KZOpacity;
+const { border, color, spacing } = R;
+
+const getActiveLook = (activity: Animated.Value) => ({
+  width: activity.interpolate({ inputRange: [0, 1], outputRange: [spacing.xs, spacing.m] }),
+  opacity: activity.interpolate({ inputRange: [0, 1], outputRange: [washed, 1] }),
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', marginVertical: spacing.m },
+  dot: {
+    width: spacing.xs,
+    height: spacing.xs,
+    marginLeft: spacing.xxs,
+    opacity: washed,
+    borderRadius: border.radius.rounded,
+    backgroundColor: color.lightPrimary,
+  },
+});

@@ -1,0 +1,170 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { useInAppCall } from '@/cx/call/useInAppCall';
+import { BookingCardListLoading } from '@/cx/contactUs/BookingCardListLoading';
+import { PhoneNumberListTray } from '@/cx/contactUs/callTray/PhoneNumberListTray';
+import { BookingFilterBar } from '@/cx/contactUs/filter/BookingFilterBar';
+import { BacklogAnnouncement } from '@/cx/contactUs/notices/BacklogAnnouncement';
+import { ComcentBannerSlider } from '@/cx/contactUs/notices/ComcentBannerSlider';
+import { SelfServiceEntryPointProvider } from '@/cx/contactUs/SelfServiceEntryPointProvider';
+import type { useCardCarousel } from '@/cx/contactUs/useCardCarousel';
+import { USER_ACCESS } from '@/cx/shared/cxConstants';
+import { generateKeyCopy } from '@/cx/shared/cxUtils';
+import { MaintenanceBanner } from '@/cx/shared/MaintenanceBanner';
+import { KZPrimitives } from '@/kits/kz';
+import { R } from '@/kits/znk';
+import { AndroidStatusBar } from '@/platform/AndroidStatusBar';
+import type { CompatNavigation } from '@/shared/navigation/types';
+import { BookingCardCarousel } from './BookingCardCarousel';
+import { BookingCardIndicator } from './BookingCardIndicator';
+import { ContactUsHeader } from './ContactUsHeader';
+import { OtherChannelsPanel } from './OtherChannelsPanel';
+import type { ContactUsLanding } from './useContactUsLandingPage';
+
+interface ContactUsLandingContentProps {
+  navigation: CompatNavigation;
+  landing: ContactUsLanding;
+  carousel: ReturnType<typeof useCardCarousel>;
+  /** Starts calls from the call tray. */
+  callModuleHook: ReturnType<typeof useInAppCall>;
+}
+
+/** The contact-us page of a customer who can reach customer service in some way. */
+export function ContactUsLandingContent({
+  navigation,
+  landing,
+  carousel,
+  callModuleHook,
+}: ContactUsLandingContentProps) {
+  const { maintenance, userAccess, customerPriorityIndicator, fetchingContactUs } = landing;
+  const { bookingCardCRText, otherChannelMaintenanceCRText, backlogAnnouncementEnabled } = landing;
+  const isUnderMaintenance = !(
+    maintenance.enableCallAction &&
+    maintenance.enableChatAction &&
+    maintenance.enableEmailAction
+  );
+
+  return (
+    <SelfServiceEntryPointProvider>
+      <AndroidStatusBar
+        backgroundColor={landing.statusBarColor}
+        barStyle={landing.statusBarStyle}
+      />
+      <ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        <ComcentBannerSlider
+          navigation={navigation}
+          customerInfo={{
+            customerType: userAccess,
+            priorityLabel: customerPriorityIndicator?.priorityLabel,
+          }}
+          transactionList={landing.listTransaction}
+        />
+        {isUnderMaintenance && (
+          <View style={styles.maintenance}>
+            <MaintenanceBanner
+              titleKey={generateKeyCopy('title', maintenance)}
+              descriptionKey={generateKeyCopy(
+                'description',
+                maintenance,
+                userAccess === USER_ACCESS.PRIORITY_CONTACT_US,
+              )}
+              otherChannelMaintenanceCRText={otherChannelMaintenanceCRText}
+            />
+          </View>
+        )}
+        <ContactUsHeader
+          name={landing.userContext?.name}
+          tierIndicator={customerPriorityIndicator?.indicator}
+          loadingContactUs={landing.loadingContactUs}
+        />
+        {!fetchingContactUs && (
+          <BookingFilterBar
+            cardFilter={landing.cardFilter}
+            setCardFilter={landing.setCardFilter}
+            listTransaction={landing.listTransaction}
+            trackFunctionBySectionName={landing.trackFunctionBySectionName}
+            handleGotoFirstItem={carousel.handleGotoFirstItem}
+            disabled={landing.isSomeSubmissionMutating}
+          />
+        )}
+        <View style={styles.cards}>
+          {fetchingContactUs ? (
+            <BookingCardListLoading />
+          ) : (
+            <BookingCardCarousel
+              flatListRef={carousel.flatListRef}
+              viewConfigRef={carousel.viewConfigRef}
+              handleUpdateViewableItem={carousel.handleUpdateViewableItem}
+              handlePressFaq={landing.handlePressFaq}
+              filteredTransaction={landing.filteredTransaction}
+              totalTransaction={landing.listTransaction.length}
+              navigation={navigation}
+              bookingCardCRText={bookingCardCRText}
+              bookingRefundableItemData={landing.bookingRefundableItemData}
+              errorBookingRefundableItemData={landing.errorBookingRefundableItemData}
+              fetchingBookingRefundableItemData={landing.fetchingBookingRefundableItemData}
+              bookingRefundProgressData={landing.bookingRefundProgressData}
+              errorBookingRefundProgressData={landing.errorBookingRefundProgressData}
+              fetchingBookingProgressData={landing.fetchingBookingProgressData}
+              defaultFaqList={landing.defaultFaqList}
+              isShowCallButton={landing.isShowCallButton}
+              maintenance={maintenance}
+              handlePressHelpCenter={landing.handlePressHelpCenter}
+              handlePressHelpCenterProduct={landing.handlePressHelpCenterProduct}
+              handleOpenCallTray={landing.handleOpenCallTray}
+              handleOpenCallTrayFromCtaCard={landing.handleOpenCallTrayFromCtaCard}
+              trackFunctionBySectionName={landing.trackFunctionBySectionName}
+            />
+          )}
+          <BookingCardIndicator
+            key={String(fetchingContactUs)}
+            bookingIdListLength={fetchingContactUs ? 0 : landing.filteredTransaction.length}
+            viewableItem={carousel.viewableItem}
+          />
+          {backlogAnnouncementEnabled.isEnabled && (
+            <BacklogAnnouncement
+              title={backlogAnnouncementEnabled.title}
+              description={backlogAnnouncementEnabled.description}
+            />
+          )}
+        </View>
+        <OtherChannelsPanel landing={landing} />
+      </ScrollView>
+      <PhoneNumberListTray
+        isVisible={landing.isCallTrayOpen}
+        isNoBIDEligableInAppCall={landing.isNoBIDEligableInAppCall}
+        inAppCallText={{
+          title: bookingCardCRText?.InAppCall_Entry_Point_Title,
+          description: bookingCardCRText?.InAppCall_Entry_Point_Description,
+        }}
+        phoneTrayCRText={landing.phoneTrayCRText}
+        onDismiss={landing.handleCloseCallTray}
+        selectableProductList={landing.selectableProductList}
+        supportedLangAndPhone={landing.supportedLangAndPhone}
+        transactionData={landing.selectedBookingData}
+        trackFunctionByEventType={landing.trackFunctionByEventType}
+        trackFunctionBySectionName={landing.trackFunctionBySectionName}
+        callModuleHook={callModuleHook}
+        otherChannelMaintenanceCRText={otherChannelMaintenanceCRText}
+        setIsTrayListScrolled={landing.setIsTrayListScrolled}
+      />
+    </SelfServiceEntryPointProvider>
+  );
+}
+
+const { primary } = KZPrimitives.KZBrand;
+const { spacing } = R;
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  maintenance: {
+    paddingHorizontal: spacing.m,
+    paddingBottom: spacing.xs,
+    backgroundColor: primary,
+  },
+  // The panel below lies over the end of this area.
+  cards: { paddingBottom: spacing.m, backgroundColor: primary },
+});

@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import { useInAppCall } from '@/cx/call/useInAppCall';
+import { useNavigationController } from '@/cx/call/useNavigationController';
+import { ContactUsFetchErrorView } from '@/cx/contactUs/ContactUsFetchErrorView';
+import { ContactUsError } from '@/cx/contactUs/components/ContactUsError';
+import { CustomerServiceUnavailableView } from '@/cx/contactUs/notices/CustomerServiceUnavailableView';
+import { useCardCarousel } from '@/cx/contactUs/useCardCarousel';
+import { connectCxPage } from '@/cx/shared/connectCxPage';
+import { type CxPageProps, withCxPage } from '@/cx/shared/withCxPage';
+import { getText } from '@/localisation/i18nFacade';
+import { withLoginState } from '@/shared/screens/withLoginState';
+import { wrapScreen } from '@/shared/screens/wrapScreen';
+import { ContactUsLandingContent } from './ContactUsLandingContent';
+import { ContactUsLandingSkeleton } from './ContactUsLandingSkeleton';
+import { useContactUsLandingPage } from './useContactUsLandingPage';
+
+interface LandingPageProps extends CxPageProps {
+  isLoggedIn: boolean;
+}
+
+/** Where a customer finds help with a booking, and every way to reach customer service. */
+function LandingPage(props: LandingPageProps) {
+  const carousel = useCardCarousel();
+  const { viewableItem, setViewableItem } = carousel;
+  const landing = useContactUsLandingPage({ ...props, viewableItem, setViewableItem });
+  useNavigationController();
+  const { handleCloseCallTray } = landing;
+  const callModuleHook = useInAppCall({ enabledListener: false, handleCloseCallTray });
+
+  if (landing.fetchDataError) {
+    return (
+      <View style={styles.error}>
+        <ContactUsFetchErrorView onPressRefreshButton={landing.handleRetry} />
+      </View>
+    );
+  }
+  if (!props.isLoggedIn) {
+    return (
+      <ContactUsError
+        title={getText('cx_contactus_error_non_login_title')}
+        subtitle={getText('cx_contactus_error_non_login_subtitle')}
+        primaryButton={getText('cx_contactus_error_non_login_primary_button')}
+        onPressPrimaryButton={landing.handlePressErrorPrimaryButton}
+      />
+    );
+  }
+  if (landing.loading) return <ContactUsLandingSkeleton />;
+
+  const { enableCallAction, enableChatAction, enableEmailAction } = landing.maintenance;
+  const canEmail = enableEmailAction && !landing.isEmailHidden;
+  if (!enableCallAction && !enableChatAction && !canEmail) {
+    return (
+      <CustomerServiceUnavailableView
+        onPressButton={landing.handlePressHelpCenterWhenAllServiceUnavailable}
+        otherChannelMaintenanceCRText={landing.otherChannelMaintenanceCRText}
+      />
+    );
+  }
+  return (
+    <ContactUsLandingContent
+      navigation={props.navigation}
+      landing={landing}
+      carousel={carousel}
+      callModuleHook={callModuleHook}
+    />
+  );
+}
+
+export const ContactUsLandingPage = connectCxPage(
+  wrapScreen(withLoginState()(withCxPage(LandingPage))),
+);
+
+const styles = StyleSheet.create({
+  error: { flex: 1, justifyContent: 'center', backgroundColor: 'white' },
+});

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { BookingCardListLoading } from '@/cx/contactUs/BookingCardListLoading';
+import { ShimmerBox } from '@/cx/contactUs/components/ShimmerBox';
+import { KZPrimitives } from '@/kits/kz';
+import { R } from '@/kits/znk';
+import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+
+/** Stands in for the whole page while its first data loads. */
+export function ContactUsLandingSkeleton() {
+  const screenWidth = ZNKUtil.getScreenWidth();
+  const barWidth = screenWidth - R.spacing.xxl;
+  const panelBarWidth = screenWidth - R.spacing.xxxl;
+  return (
+    <View style={styles.page}>
+      <ShimmerBox width={barWidth} height={BAR_HEIGHT} />
+      <BookingCardListLoading />
+      <View style={styles.inset}>
+        <ShimmerBox width={barWidth} height={BAR_HEIGHT} />
+      </View>
+      <View style={[styles.panel, { height: ZNKUtil.getScreenHeight() }]}>
+        <ShimmerBox width={panelBarWidth} height={BAR_HEIGHT} />
+        <ShimmerBox width={panelBarWidth} height={BAR_HEIGHT} />
+      </View>
+    </View>
+  );
+}
+
+const BAR_HEIGHT = 40;
+
+const { color, spacing } = R;
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: KZPrimitives.KZBrand.primary },
+  inset: { marginHorizontal: spacing.m },
+  panel: {
+    marginTop: spacing.m,
+    padding: spacing.m,
+    gap: spacing.s,
+    borderTopLeftRadius: spacing.m,
+    borderTopRightRadius: spacing.m,
+    backgroundColor: color.lightPrimary,
+  },
+});

@@ -1,0 +1,31 @@
+import { useCallback, useRef, useState } from 'react';
+import type { FlatList, ViewabilityConfig, ViewToken } from 'react-native';
+
+const viewConfig: ViewabilityConfig = {
+  waitForInteraction: true,
+  itemVisiblePercentThreshold: 60,
+};
+
+/** Knows which card of a row is in view. The row's list also takes `restAtCards`. */
+export function useCardCarousel() {
+  const [viewableItem, setViewableItem] = useState<number | undefined>(0);
+  const flatListRef = useRef<FlatList>(null);
+  const viewConfigRef = useRef(viewConfig);
+
+  const handleUpdateViewableItem = useCallback(
+    ({ changed }: { changed: ViewToken[] }) => setViewableItem(changed[0]?.index ?? undefined),
+    [],
+  );
+  const handleGotoFirstItem = useCallback(
+    () => flatListRef.current?.scrollToOffset({ offset: 0 }),
+    [],
+  );
+  return {
+    viewableItem,
+    setViewableItem,
+    flatListRef,
+    viewConfigRef,
+    handleUpdateViewableItem,
+    handleGotoFirstItem,
+  };
+}

@@ -1,0 +1,32 @@
+import { useMinimizedCallUtil } from '@/cx/call/useMinimizedCallUtil';
+import { CCContactUsImageResource } from '@/cx/shared/cxConstants';
+import { useImageResource } from '@/cx/shared/useImageResource';
+import { deepLinkOpener } from '@/platform/deepLinkOpener';
+
+export interface SelfServiceEntrypointOptions {
+  bookingId: string | number;
+  itineraryId: string;
+  handleTrackSelfServiceEntryPoint: (type: 'selfService') => void;
+}
+
+const getSelfServiceLink = (bookingId: string | number, itineraryId: string) =>
+  `quorvanta://item/details/${bookingId}?id=${itineraryId}` +
+  '&openManageBookingTray=true&funnel_source=contact-us-page&checkCache=true';
+
+export function useSelfServiceEntrypoint({
+  bookingId,
+  itineraryId,
+  handleTrackSelfServiceEntryPoint,
+}: SelfServiceEntrypointOptions) {
+  const { handlePressMiddleware } = useMinimizedCallUtil({});
+  const { data: imageData, isLoading: isLoadingImage } = useImageResource({
+    key: CCContactUsImageResource,
+    staleTime: Number.POSITIVE_INFINITY,
+  });
+  const handleClickSelfServiceEntryPoint = () =>
+    handlePressMiddleware(() => {
+      handleTrackSelfServiceEntryPoint('selfService');
+      deepLinkOpener.openURL(getSelfServiceLink(bookingId, itineraryId));
+    });
+  return { imageData, isLoadingImage, handleClickSelfServiceEntryPoint };
+}

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
+import { R, useTheme, withSmartKey, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { isiOS } from '@/platform/operatingSystem';
+
+export interface ArticleDrillDownProps {
+  cellText?: string;
+  onPress: () => void;
+  /** Of the text, as is the test id. */
+  accessibilityLabel?: string;
+  testID?: string;
+}
+
+function DrillDown({ cellText, onPress, accessibilityLabel, testID }: ArticleDrillDownProps) {
+  const { borderDivide } = useTheme();
+  // An iPhone would hide the text and its label inside of the row.
+  const isReadAsOne = !isiOS();
+  return (
+    <ZNKTouchableWrapper
+      accessible={isReadAsOne}
+      accessibilityRole={isReadAsOne ? 'button' : 'none'}
+      onPress={() => onPress()}
+    >
+      <View style={[styles.row, { borderBottomColor: borderDivide }]}>
+        <ZNKText
+          accessibilityRole={isReadAsOne ? undefined : 'button'}
+          accessibilityLabel={accessibilityLabel}
+          testID={testID}
+          style={styles.text}
+        >
+          {cellText}
+        </ZNKText>
+        <ChevronRightIcon accentColor={R.color.uiBluePrimary} />
+      </View>
+    </ZNKTouchableWrapper>
+  );
+}
+
+DrillDown.smartKeyName = ['cellText'];
+
+/** A row that leads to an article. */
+export const ArticleDrillDown = withSmartKey(DrillDown);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: R.border.width.thin,
+  },
+  text: { flex: 1, marginVertical: R.spacing.m },
+});

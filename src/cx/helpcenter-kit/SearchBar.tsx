@@ -1,0 +1,37 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { R, ZNKInputField } from '@/kits/znk';
+
+export type FieldIcon = ComponentProps<typeof ZNKInputField>['iconLeft'];
+
+interface SearchBarProps {
+  onPress: () => void;
+  placeholder: string;
+  imageIcon: FieldIcon;
+  /** Whether the field lies on a band of its own. */
+  setContainerStyle?: boolean;
+}
+
+/** Looks like a search field, and leads to the page that has one. */
+export function SearchBar({
+  onPress,
+  placeholder,
+  imageIcon,
+  setContainerStyle = false,
+}: SearchBarProps) {
+  return (
+    <View style={setContainerStyle && searchBandStyles.band}>
+      <ZNKInputField
+        variant={ZNKInputField.VARIANT_STANDARD}
+        iconLeft={imageIcon}
+        placeholder={placeholder}
+        onFocus={() => onPress()}
+        smartKey={{ accessibilityLabel: 'TextSearchField' }}
+      />
+    </View>
+  );
+}
+
+export const searchBandStyles = StyleSheet.create({
+  band: { padding: R.spacing.m, backgroundColor: R.color.brandKarvelBlue },
+});

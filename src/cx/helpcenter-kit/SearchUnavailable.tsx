@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { R, ZNKImage, ZNKText } from '@/kits/znk';
+import type { ZNKImageProps } from '@/platform/ZNKImage';
+import { kitSizes } from './kitSizes';
+
+interface SearchUnavailableProps {
+  imageUnavailable: ZNKImageProps['source'];
+  noResultTitleText: string;
+  noResultContentText: string;
+}
+
+/** Shown when a search found nothing. */
+export function SearchUnavailable({
+  imageUnavailable,
+  noResultTitleText,
+  noResultContentText,
+}: SearchUnavailableProps) {
+  return (
+    <View style={styles.column}>
+      <ZNKImage source={imageUnavailable} resizeMode="contain" style={styles.image} />
+      <ZNKText style={[styles.text, styles.title]}>{noResultTitleText}</ZNKText>
+      <ZNKText style={styles.text}>{noResultContentText}</ZNKText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: {
+    height: kitSizes.searchUnavailableHeight,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: R.spacing.m,
+  },
+  image: { width: 250, height: 250 },
+  text: { textAlign: 'center' },
+  title: { ...R.typography.weightBold, marginVertical: R.spacing.l },
+});

@@ -1,0 +1,115 @@
+import { memo, useState } from 'react';
+import { FlatList, StyleSheet, View, type ViewToken } from 'react-native';
+import { cardStart, restAtCards } from '@/kits/common/scroll/restAtCards';
+import { KZBadgeTag, KZText, useKZTheme } from '@/kits/kz';
+import { R, ZNKImage, ZNKTouchableWrapper } from '@/kits/znk';
+import type { ZNKImageProps } from '@/platform/ZNKImage';
+import { flatListKeyExtractor } from '@/shared/forms/flatListKeyExtractor';
+import { TRANSACTION_STATUS } from './helpCenterKitConstants';
+import { kitSizes } from './kitSizes';
+
+export interface TransactionListItem {
+  id?: string | number | null;
+  icon?: ZNKImageProps['source'];
+  title?: string;
+  subtitle?: string;
+  transactionStatus?: string;
+  /** The status as customers read it. */
+  status?: string;
+}
+
+interface TransactionListProps {
+  data?: readonly TransactionListItem[];
+  onPress: () => void;
+  /** Called with the place of the card that came into view. The one of the first drawing stays. */
+  onViewableItemsChanged: (index: number) => void;
+}
+
+const getCardLayout = (_data: unknown, index: number) => {
+  const length = kitSizes.transactionInterval;
+  return { length, offset: R.spacing.m + length * index, index };
+};
+
+const viewabilityConfig = { waitForInteraction: true, viewAreaCoveragePercentThreshold: 95 };
+
+/** The customer's last transactions, one card at a time. */
+export const TransactionList = memo(function TransactionList({
+  data = [],
+  onPress,
+  onViewableItemsChanged,
+}: TransactionListProps) {
+  // A list takes no other handler later.
+  const [reportCardInView] = useState(
+    () =>
+      ({ viewableItems: [first] }: { viewableItems: ViewToken[] }) => {
+        if (first?.index != null) onViewableItemsChanged(first.index);
+      },
+  );
+  return (
+    <FlatList
+      {...restAtCards(kitSizes.transactionInterval, R.spacing.m)}
+      contentContainerStyle={styles.list}
+      data={data}
+      keyExtractor={flatListKeyExtractor}
+      getItemLayout={getCardLayout}
+      renderItem={({ item }) => <TransactionCard {...item} onPress={onPress} />}
+      viewabilityConfig={viewabilityConfig}
+      onViewableItemsChanged={reportCardInView}
+    />
+  );
+});
+
+function TransactionCard({
+  icon,
+  title,
+  subtitle,
+  transactionStatus,
+  status,
+  onPress,
+}: TransactionListItem & { onPress: () => void }) {
+  const { KZComponents, KZPrimitives } = useKZTheme();
+  return (
+    <ZNKTouchableWrapper onPress={() => onPress()}>
+      <View
+        style={[
+          styles.card,
+          cardStart,
+          {
+            gap: KZPrimitives.KZSize.sm,
+            backgroundColor: KZComponents.KZStyleCardBgcolor,
+            borderColor: KZComponents.KZStyleLineBordercolorSubtle,
+          },
+        ]}
+      >
+        <View style={styles.headline}>
+          <ZNKImage source={icon} resizeMode="cover" style={styles.icon} />
+          <KZText variant="titleSmall" style={styles.title}>
+            {title}
+          </KZText>
+        </View>
+        <KZText variant="paragraphNormal">{subtitle}</KZText>
+        <KZBadgeTag
+          type={transactionStatus === TRANSACTION_STATUS.SUCCESS ? 'GREEN' : 'RED'}
+          label={status}
+        />
+      </View>
+    </ZNKTouchableWrapper>
+  );
+}
+
+const { spacing, border } = R;
+
+const styles = StyleSheet.create({
+  /** The last card's gap ends the row. */
+  list: { paddingLeft: spacing.m },
+  card: {
+    width: kitSizes.transactionCardWidth,
+    marginRight: spacing.m,
+    padding: spacing.m,
+    borderWidth: 1,
+    borderRadius: border.radius.default,
+  },
+  headline: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
+  icon: { width: 24, height: 24 },
+  title: { flex: 1 },
+});

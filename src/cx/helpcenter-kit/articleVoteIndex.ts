@@ -1,0 +1,2 @@
+export { ArticleLanguageSwitcher } from './ArticleLanguageSwitcher';
+export { ArticleVote } from './ArticleVote';

@@ -1,0 +1,11 @@
+export { HelpCenterCategories } from './HelpCenterCategories';
+export { HelpCenterPopUp } from './HelpCenterPopUp';
+export { HelpCenterSearchResults } from './HelpCenterSearchResults';
+export { HelpCenterSelfServiceButtonList } from './HelpCenterSelfServiceButtonList';
+export { HomepageSearchBanner } from './HomepageSearchBanner';
+export { SearchBar } from './SearchBar';
+export { SearchFilterCategory } from './SearchFilterCategory';
+export { SearchInput } from './SearchInput';
+export { SearchKeywords } from './SearchKeywords';
+export { SearchUnavailable } from './SearchUnavailable';
+export { TransactionList } from './TransactionList';

@@ -1,0 +1,10 @@
+export { ArticleDrillDown } from './ArticleDrillDown';
+export { ArticleList } from './ArticleList';
+export { ArticleListItem } from './ArticleListItem';
+export { ArticleListLoading } from './ArticleListLoading';
+export { ArticleModalInfoPopup } from './ArticleModalInfoPopup';
+export { ArticleProductList } from './ArticleProductList';
+export * from './articleVoteIndex';
+export { Collapsible } from './Collapsible';
+export { HelpCenterBreadcrumb } from './HelpCenterBreadcrumb';
+export * from './helpCenterComponents';
