@@ -1,5 +1,6 @@
 import type { HostModules, TrackingRecord } from '@/platform/hostModules';
 import { features } from './features';
+import { createVoiceService, type VoiceService } from './voiceService';
 
 /** What a phone's host would know of its user and its device. */
 export interface HostSettings {
@@ -9,6 +10,9 @@ export interface HostSettings {
   currency: string;
   loggedIn: boolean;
   bundleId: string;
+  /** How the customer answers when asked for the microphone. */
+  microphone: 'granted' | 'denied' | 'never_ask_again' | (string & {});
+  isConnected: boolean;
 }
 
 export interface HostCall {
@@ -25,6 +29,7 @@ export interface StandInHost {
   calls: HostCall[];
   /** Every tracking record, in order. */
   events: TrackingRecord[];
+  voice: VoiceService;
   /** Called after each call has been noted, so that a page can act as a phone would. */
   onCall?: (call: HostCall) => void;
 }
@@ -36,6 +41,8 @@ export const defaultSettings: HostSettings = {
   currency: 'IDR',
   loggedIn: true,
   bundleId: 'com.quorvanta.app.debug',
+  microphone: 'granted',
+  isConnected: true,
 };
 
 /**
@@ -44,7 +51,14 @@ export const defaultSettings: HostSettings = {
  */
 export function createStandInHost(overrides: Partial<HostSettings> = {}): StandInHost {
   const settings = { ...defaultSettings, ...overrides };
-  const host: StandInHost = { settings, calls: [], events: [], modules: {} as HostModules };
+  const voice = createVoiceService();
+  const host: StandInHost = {
+    settings,
+    calls: [],
+    events: [],
+    voice,
+    modules: {} as HostModules,
+  };
   const reminders = new Set<string>();
 
   const modules: HostModules = {
@@ -113,7 +127,9 @@ export function createStandInHost(overrides: Partial<HostSettings> = {}): StandI
       recreate() {},
       finish() {},
     },
-    PermissionsIOS: { request: async () => 'granted' },
+    PermissionsIOS: {
+      request: async (kind) => (kind === 'MICROPHONE' ? settings.microphone : 'granted'),
+    },
     QVNAppSettingNavigator: { openSettingPage() {} },
     QVNPhotoPicker: {
       PROMISE_RESULT_COMPLETE_TYPE: 'complete',
@@ -149,6 +165,8 @@ export function createStandInHost(overrides: Partial<HostSettings> = {}): StandI
     },
     VintrelEventNotifier: { onNotify() {}, onPreEvent: async () => undefined, onPostEvent() {} },
     QVNFeatureControl: { getFeature: async (name) => features[name] ?? null },
+    ...voice.modules,
+    RNCNetInfo: { getCurrentState: async () => ({ isConnected: settings.isConnected }) },
   };
 
   for (const [name, module] of Object.entries(modules)) {

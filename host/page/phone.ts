@@ -55,13 +55,18 @@ async function runScript(address: string): Promise<void> {
  * The phone application around the screens: it runs the packages, opens roots in views of its own, one above
  * the other, and does what the screens ask of it.
  */
-export function createPhone(settings: HostSettings, { onlyShared }: { onlyShared: boolean }) {
-  const host = createStandInHost(settings);
+export function createPhone(
+  givenSettings: HostSettings,
+  { onlyShared, call }: { onlyShared: boolean; call: string },
+) {
+  const host = createStandInHost(givenSettings);
+  const { settings } = host;
   const views: OpenView[] = [];
   const callableModules = new Map<string, () => unknown>();
   let lastTag = 1;
 
   const messages = createRootMessages(emit);
+  host.voice.follow(call, emit);
 
   const callable = <Module>(name: string) => callableModules.get(name)?.() as Module;
 
@@ -79,7 +84,8 @@ export function createPhone(settings: HostSettings, { onlyShared }: { onlyShared
       }),
       PermissionsAndroid: notingCalls(host, 'PermissionsAndroid', {
         checkPermission: async () => false,
-        requestPermission: async () => 'granted',
+        requestPermission: async (permission: string) =>
+          permission.endsWith('RECORD_AUDIO') ? settings.microphone : 'granted',
       }),
       VintrelEventNotifier: notingCalls(host, 'VintrelEventNotifier', messages.module),
     },

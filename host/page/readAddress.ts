@@ -9,6 +9,8 @@ export interface PageRequest {
   settings: HostSettings;
   /** Loads no feature package, so that a feature's root shows its fallback. */
   onlyShared: boolean;
+  /** How voice calls go: one of the courses of host/voiceService. */
+  call: string;
   /**
    * How the backend behaves: the milliseconds that it takes, a status or "offline" as its answer, and the
    * customer whose life it tells of, a folder of host/backend/customers.
@@ -29,8 +31,11 @@ export function readAddress(address: URLSearchParams): PageRequest {
       locale: text('locale') ?? defaultSettings.locale,
       currency: text('currency') ?? defaultSettings.currency,
       loggedIn: text('loggedIn') !== 'false',
+      microphone: text('microphone') ?? defaultSettings.microphone,
+      isConnected: text('fail') !== 'offline',
     },
     onlyShared: text('packages') === 'shared',
+    call: text('call') ?? 'answered',
     backend: { delay: text('delay'), fail: text('fail'), customer: text('customer') },
   };
 }

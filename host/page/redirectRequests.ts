@@ -17,10 +17,9 @@ function onThisServer(address: string | URL): string | undefined {
 
 /** Stands in for the network between the screens and the backend: this page's server gives the answers. */
 export function redirectRequests(backend: PageRequest['backend']): void {
-  const behaviour = Object.entries(backend).map(([name, value]): [string, string] => [
-    `x-backend-${name}`,
-    value,
-  ]);
+  const behaviour = Object.entries(backend).flatMap(([name, value]): [string, string][] =>
+    value ? [[`x-backend-${name}`, value]] : [],
+  );
 
   const open = XMLHttpRequest.prototype.open;
   XMLHttpRequest.prototype.open = function (method: string, address: string | URL) {

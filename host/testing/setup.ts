@@ -9,6 +9,8 @@ jest.mock(
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest'),
 );
+jest.mock('@react-native-clipboard/clipboard', () => ({ setString: jest.fn() }));
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 // Gestures are the phone's own; a test sees what the card stack draws.
 jest.mock('react-native-gesture-handler', () => ({
   PanGestureHandler: ({ children }: PropsWithChildren) => children,

@@ -9,6 +9,8 @@ type DrawForm = (state: FormState) => ReactNode;
 export interface FormProps {
   /** Within another form: the name under which that one holds the values of this one. */
   name?: string;
+  /** The object of a form that was shown before, whose values this one takes over. */
+  earlierForm?: FormObject;
   /** Called once, when the fields are there. */
   fieldRef?: (form: FormObject) => void;
   onChange?: (values: FormValues) => void;
@@ -17,9 +19,9 @@ export interface FormProps {
 }
 
 /** Owns the values of the fields below it. */
-export function Form({ name, fieldRef, onChange, children }: FormProps) {
+export function Form({ name, earlierForm, fieldRef, onChange, children }: FormProps) {
   const enclosing = use(FormContext);
-  const [own] = useState(() => new FormStore());
+  const [own] = useState(() => (earlierForm instanceof FormStore ? earlierForm : new FormStore()));
   const form = enclosing && name ? enclosing.form(name) : own;
 
   useLayoutEffect(() => {

@@ -21,7 +21,8 @@ abstract class Member {
   abstract write(value: unknown): boolean;
   abstract check(): Error;
   abstract showError(error: unknown): void;
-  abstract reset(): void;
+  /** Back to the default value without a report; tells whether anything changed. */
+  abstract restore(): boolean;
 
   subscribe = (listener: () => void) => {
     this.listeners.add(listener);
@@ -50,6 +51,10 @@ abstract class Member {
 
   setValue = (value?: unknown) => {
     if (this.write(value)) this.reportChange();
+  };
+
+  reset = () => {
+    if (this.restore()) this.reportChange();
   };
 
   reportChange(): void {
@@ -105,12 +110,11 @@ export class FieldStore extends Member implements FieldObject {
     if (text !== this.state.error) this.change({ ...this.state, error: text });
   }
 
-  reset = () => {
-    const { defaultValue: value } = this;
-    const isChanged = !isSameContent(value, this.state.value);
-    this.change({ value });
-    if (isChanged) this.reportChange();
-  };
+  restore(): boolean {
+    const isChanged = this.isDirty;
+    this.change({ value: this.defaultValue });
+    return isChanged;
+  }
 
   private change(state: FieldState): void {
     this.state = state;
@@ -184,7 +188,7 @@ export class FormStore extends Member implements FormObject {
   }
 
   get fields() {
-    const fields: FormObject['fields'] = Object.create(null);
+    const fields: Record<string, FieldObject> = Object.create(null);
     for (const [name, member] of this.known) fields[name] = member;
     return fields;
   }
@@ -209,6 +213,11 @@ export class FormStore extends Member implements FormObject {
     return isChanged;
   }
 
+  restore(): boolean {
+    const changes = [...this.members.values()].map((member) => member.restore());
+    return changes.includes(true);
+  }
+
   check() {
     const errors = this.known.flatMap(([name, member]) => {
       const error = member.check();
@@ -228,10 +237,6 @@ export class FormStore extends Member implements FormObject {
   setValueField = (name: string, value: unknown) => this.setValue({ [name]: value });
   setError = (errors: FormErrors) => this.showError(errors);
   setErrorField: FormObject['setErrorField'] = (name, error) => this.showError({ [name]: error });
-
-  reset = () => {
-    for (const member of this.members.values()) member.reset();
-  };
 }
 
 function copy(value: unknown): unknown {

@@ -11,12 +11,18 @@ export type Rule = (value: never) => string | null | undefined;
 export type Normalizer = (value: never) => unknown;
 
 export interface FieldObject {
+  /** Whether the value differs from the default value. */
+  readonly isDirty: boolean;
   getValue<Value = unknown>(): Value;
   /** Without a value the field is emptied. */
   setValue(value?: unknown): void;
   /** Back to the default value, without an error. */
   reset(): void;
+  /** Only a form within a form has fields of its own. */
+  readonly fields?: Fields;
 }
+
+export type Fields = Readonly<Record<string, FieldObject | undefined>>;
 
 export interface FormObject {
   /** Checks every field on the screen, which then shows its error. Gives nothing when all pass. */
@@ -31,7 +37,7 @@ export interface FormObject {
   reset(): void;
   setError(errors: FormErrors): void;
   setErrorField(name: string, error: string | FormErrors | null | undefined): void;
-  readonly fields: Record<string, FieldObject | undefined>;
+  readonly fields: Fields;
 }
 
 export interface FormState {

@@ -1,7 +1,9 @@
 import type { ComponentType } from 'react';
 import { AppRegistry, LogBox } from 'react-native';
+import { translateSpokenLabels } from '@/kits/common/spokenLabel';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { R } from '@/kits/znk/theme/R';
+import { getText } from '@/localisation/i18nFacade';
 import { DefaultRoot } from '@/shared/fallback/DefaultRoot';
 import { patchText } from '@/shared/startup/patchText';
 import { patchTypography } from '@/shared/startup/patchTypography';
@@ -36,6 +38,7 @@ for (const { typography, KZTypography } of [R, appResources]) {
   patchTypography(KZTypography);
 }
 patchText();
+translateSpokenLabels((label) => getText(`general_${label}_accessibility_label`));
 LogBox.ignoreLogs(['Require cycle']);
 
 for (const [name, root] of roots) AppRegistry.registerComponent(name, root);

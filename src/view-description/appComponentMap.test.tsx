@@ -25,6 +25,13 @@ const wrongFields = {
   ...Object.fromEntries(['items', 'deepLink', 'imageUrls', 'action'].map((field) => [field, 7])),
 };
 
+/** As servers write what they leave out. */
+const emptyFields = Object.fromEntries(
+  [...Object.keys(wrongFields), 'color', 'defaultValue', 'descendant', 'source', 'styleSheet'].map(
+    (field) => [field, null],
+  ),
+);
+
 const after = { id: 'after', componentName: 'Title', text: 'the rest of the page' };
 
 function drawAndPressAll(node: ViewDescriptionNode): void {
@@ -42,9 +49,11 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 test.each(Object.keys(AppComponentMap))(
-  '%s takes a node without fields, or with wrong ones',
+  '%s takes a node without fields, with empty and with wrong ones',
   (componentName) => {
-    drawAndPressAll({ id: 'empty', componentName });
+    drawAndPressAll({ id: 'bare', componentName });
+    drawAndPressAll({ ...emptyFields, componentName });
+    expect(screen.queryByText(/null|undefined|NaN/)).toBeNull();
     expect(host.events.filter(({ kind }) => kind === 'error')).toEqual([]);
     drawAndPressAll({ ...wrongFields, componentName } as unknown as ViewDescriptionNode);
   },

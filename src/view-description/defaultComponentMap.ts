@@ -1,3 +1,4 @@
+import { isDrawable } from '@/platform/viewDescription/takeNodes';
 import { createComponentMap } from './createComponentMap';
 import { preset } from './preset';
 
@@ -51,3 +52,7 @@ export const DefaultComponentMap = createComponentMap({
   VerticalContainer: () => require('./components/VerticalContainer').default,
   Video: () => require('./components/Video').default,
 });
+
+/** Whether these components can draw a node. */
+export const DefaultPredicate = ({ componentName }: { componentName?: unknown }) =>
+  isDrawable(DefaultComponentMap, componentName);

@@ -2,27 +2,25 @@ import type { FieldObject, FormObject, FormValues } from '@/form-kit/types';
 import { isRecord } from '@/platform/isRecord';
 import { isSameContent } from '@/platform/isSameContent';
 
-/** A field, or a form that stands for one, as the form kit hands it out. */
-type Member = FieldObject & {
-  isDirty?: boolean;
-  fields?: Record<string, Member | undefined>;
-};
+/** What each form was last filled with. */
+const lastFillings = new WeakMap<FormObject, FormValues>();
 
 /** Whether a field holds only what it started with, or what it was last filled with. */
-function isUntouched(member: Member, filled: unknown): boolean {
-  if (!member.fields) return !member.isDirty || isSameContent(member.getValue(), filled);
+function isUntouched(field: FieldObject, filled: unknown): boolean {
+  if (!field.fields) return !field.isDirty || isSameContent(field.getValue(), filled);
   const filledFields = isRecord(filled) ? filled : {};
-  return Object.entries(member.fields).every(
-    ([name, field]) => !field || isUntouched(field, filledFields[name]),
+  return Object.entries(field.fields).every(
+    ([name, inner]) => !inner || isUntouched(inner, filledFields[name]),
   );
 }
 
 /** Fills a form with what is new since it was last filled. What the user entered stays. */
-export function fillForm(form: FormObject, values: FormValues, lastValues: FormValues): void {
-  const fields: Record<string, Member | undefined> = form.fields;
+export function fillForm(form: FormObject, values: FormValues): void {
+  const lastValues = lastFillings.get(form) ?? {};
+  lastFillings.set(form, values);
   const news = Object.entries(values).filter(([name, value]) => {
     if (isSameContent(value, lastValues[name])) return false;
-    const field = fields[name];
+    const field = form.fields[name];
     return !field || isUntouched(field, lastValues[name]);
   });
   form.setValue(Object.fromEntries(news));

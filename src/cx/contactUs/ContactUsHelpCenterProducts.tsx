@@ -49,7 +49,7 @@ const { KZSize, KZBorder, KZRadius } = KZPrimitives;
 
 const styles = StyleSheet.create({
   frame: { gap: KZSize.sm, marginHorizontal: R.spacing.m },
-  row: { flexDirection: 'row', gap: KZSize.sm },
+  row: { flexDirection: 'row', gap: KZSize.xs },
   product: { flex: 1, alignItems: 'center', gap: KZSize.xs },
   iconFrame: {
     padding: KZSize.sm,
@@ -57,5 +57,6 @@ const styles = StyleSheet.create({
     borderRadius: KZRadius.rounded,
   },
   icon: { width: 16, height: 16 },
-  title: { textAlign: 'center' },
+  /** Room for the marks of Thai and Vietnamese. */
+  title: { lineHeight: 16, textAlign: 'center' },
 });

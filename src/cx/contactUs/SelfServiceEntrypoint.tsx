@@ -38,12 +38,15 @@ export function SelfServiceEntrypoint(options: SelfServiceEntrypointOptions) {
             numberOfLines={1}
             variant="uiSmall"
             ink="KZStyleTextInkSecondaryInvert"
+            style={styles.description}
             testID="label-self-service-entrypoint-description"
           >
             {getText('cx_contactus_self_service_entrypoint_description')}
           </KZText>
         </View>
-        <ChevronRightIcon width={16} height={16} accentColor={R.color.uiBluePrimary} />
+        <View>
+          <ChevronRightIcon width={16} height={16} accentColor={R.color.uiBluePrimary} />
+        </View>
       </View>
     </ZNKTouchableWrapper>
   );
@@ -68,4 +71,6 @@ const styles = StyleSheet.create({
   },
   illustration: { width: 42, height: 42 },
   texts: { flex: 1 },
+  /** A lower line would cut the tails off its letters. */
+  description: { lineHeight: 16 },
 });

@@ -56,6 +56,7 @@ export function ArticleProductList({
               variant="title-2"
               ink="primary-interactive"
               smartKey="cx_helpcenter_more_articles"
+              accessibilityRole={isiOS() ? 'button' : undefined}
             />
           </View>
         </ZNKTouchableWrapper>

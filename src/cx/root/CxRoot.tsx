@@ -4,6 +4,8 @@ import { LogBox, StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { MinimizedCallProvider } from '@/cx/call/MinimizedCallContext';
+import { MinimizedCallOverlay } from '@/cx/call/MinimizedCallOverlay';
+import { HelpCenterWebviewProvider } from '@/cx/helpCenter/HelpCenterWebviewProvider';
 import { HELPCENTER_SHARED_REDUCER } from '@/cx/shared/cxConstants';
 import { helpCenterService } from '@/cx/shared/helpCenterService';
 import { HelpCenterSharedReducer } from '@/cx/shared/helpCenterShared';
@@ -60,8 +62,11 @@ export function CxRoot(initialProps: RootInitialProps) {
               <SafeAreaProvider>
                 <SafeArea>
                   <CxLocaleLoader>
+                    <MinimizedCallOverlay />
                     <CxRootLayout>
-                      <Navigator {...initialProps} />
+                      <HelpCenterWebviewProvider>
+                        <Navigator {...initialProps} />
+                      </HelpCenterWebviewProvider>
                     </CxRootLayout>
                   </CxLocaleLoader>
                 </SafeArea>

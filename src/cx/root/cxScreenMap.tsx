@@ -1,3 +1,7 @@
+import { ContactUsCallIntermediaryPage } from '@/cx/call/ContactUsCallIntermediaryPage';
+import { ContactUsCallPage } from '@/cx/call/ContactUsCallPage';
+import { ContactUsLandingPage } from '@/cx/contactUs/landing/ContactUsLandingPage';
+import { HelpCenterHomePage } from '@/cx/helpCenter/home/HelpCenterHomePage';
 import {
   ROUTE_AGENT_SURVEY_PAGE,
   ROUTE_CONTACTUS_CALL_INTERMEDIARY_PAGE,
@@ -21,15 +25,15 @@ const LaterPage = () => <ErrorStateView type={httpErrorCodes.HTTP_ERROR_SERVICE_
 
 /** The pages of customer service, by route. */
 export const cxScreenMap: ScreenMap = {
-  [ROUTE_HELPCENTER_HOMEPAGE]: LaterPage,
+  [ROUTE_HELPCENTER_HOMEPAGE]: HelpCenterHomePage,
   [ROUTE_HELPCENTER_SEARCH]: LaterPage,
   [ROUTE_HELPCENTER_ARTICLE_DETAIL]: LaterPage,
   [ROUTE_HELPCENTER_PRODUCT]: LaterPage,
   [ROUTE_HELPCENTER_CATEGORY]: LaterPage,
   [ROUTE_PIF_LANDINGPAGE]: LaterPage,
-  [ROUTE_CONTACTUS_LANDINGPAGE]: LaterPage,
-  [ROUTE_CONTACTUS_CALL_INTERMEDIARY_PAGE]: LaterPage,
-  [ROUTE_CONTACTUS_CALLPAGE]: LaterPage,
+  [ROUTE_CONTACTUS_LANDINGPAGE]: ContactUsLandingPage,
+  [ROUTE_CONTACTUS_CALL_INTERMEDIARY_PAGE]: ContactUsCallIntermediaryPage,
+  [ROUTE_CONTACTUS_CALLPAGE]: ContactUsCallPage,
   [ROUTE_PIF_IMPORTANTNOTICE]: LaterPage,
   [ROUTE_CONTACTUS_CHAT_ENTRY_POINT_PAGE]: LaterPage,
   [ROUTE_AGENT_SURVEY_PAGE]: LaterPage,

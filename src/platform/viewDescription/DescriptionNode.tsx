@@ -88,7 +88,8 @@ export class DescriptionNode extends PureComponent<DescriptionNodeProps, { hasFa
     for (const name of Object.keys(node)) {
       // A text where a component expects a function would end in an error at the next press.
       const isOwned = KEPT_BACK.has(name) || typeof properties[name] === 'function';
-      if (!isOwned && !HANDLER.test(name)) properties[name] = node[name];
+      // Servers write null for what they leave out, where the component's default belongs.
+      if (!isOwned && !HANDLER.test(name)) properties[name] = node[name] ?? undefined;
     }
     if (typeof node.id === 'number') properties.id = String(node.id);
     properties.style = resolveStyle(NO_STYLE, node.styleSheet, node.styleSheetGroup);
@@ -108,6 +109,7 @@ export function drawNodes(nodes: ViewDescriptionNode[], description: Description
   return nodes.map((node, index) => {
     const isKey = typeof node.id === 'string' && !keys.has(node.id);
     keys.add(node.id);
-    return <DescriptionNode key={isKey ? node.id : index} node={node} description={description} />;
+    const key = isKey ? node.id : `#${index}`;
+    return <DescriptionNode key={key} node={node} description={description} />;
   });
 }

@@ -1,6 +1,5 @@
 import { createContext, use, useCallback, useMemo, useState } from 'react';
 import { isRecord } from '../isRecord';
-import { isSameContent } from '../isSameContent';
 import type { Description } from './DescriptionContext';
 import type { DescribedForm, FieldValues, NodeComponent } from './types';
 
@@ -24,11 +23,10 @@ export function FormNode({ component: Component, properties, description }: Boun
   const id = String(properties.id ?? '');
   const path = enclosing ? `${enclosing.path}/${id}` : id;
   const prefills = enclosing ? enclosing.prefill : ofForms.prefill;
-  const given = isRecord(prefills) && Object.hasOwn(prefills, id) ? prefills[id] : undefined;
+  const prefill = isRecord(prefills) && Object.hasOwn(prefills, id) ? prefills[id] : undefined;
 
-  // A form that comes back, in a tray or a tab, opens with what was entered before.
-  const [first] = useState(() => ({ given, entered: registry.forms.get(path)?.form.getValue() }));
-  const prefill = first.entered && isSameContent(given, first.given) ? first.entered : given;
+  // A form that comes back, in a tray or a tab, goes on with what was entered before.
+  const [earlierForm] = useState(() => registry.forms.get(path)?.form);
 
   const isInner = enclosing !== null;
   const registerForm = useCallback(
@@ -45,6 +43,7 @@ export function FormNode({ component: Component, properties, description }: Boun
     <EnclosingFormContext value={useMemo(() => ({ path, prefill }), [path, prefill])}>
       <Component
         {...properties}
+        earlierForm={earlierForm}
         prefill={prefill}
         autofill={ofForms.autofill}
         registerForm={registerForm}

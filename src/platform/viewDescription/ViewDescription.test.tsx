@@ -38,17 +38,26 @@ function Fold({ children }: PropsWithChildren) {
 
 interface FormNodeProps extends PropsWithChildren {
   id: string;
+  earlierForm?: FormObject;
   prefill?: Record<string, unknown>;
   registerForm: (form: DescribedForm) => void;
   onChange?: (values: object) => void;
 }
-const SampleForm = ({ id, prefill, registerForm, onChange, children }: FormNodeProps) => (
+const SampleForm = ({
+  id,
+  earlierForm,
+  prefill,
+  registerForm,
+  onChange,
+  children,
+}: FormNodeProps) => (
   <Form
     name={id}
+    earlierForm={earlierForm}
     onChange={(values) => onChange?.({ [id]: values })}
     fieldRef={(form: FormObject) => {
       registerForm(form);
-      if (prefill) form.setValue(prefill);
+      if (prefill && !earlierForm) form.setValue(prefill);
     }}
   >
     {children}
@@ -264,4 +273,34 @@ test('ten thousand nodes appear bit by bit', () => {
   expect(Math.max(...steps)).toBeLessThan(1000);
   expect(drawings.size).toBe(10_000);
   expect(Math.max(...drawings.values())).toBe(1);
+});
+
+const Target = ({ id, registerScrollableComponent, scrollTo }: NodeProps) => {
+  const view = {
+    measureLayout: (_: unknown, found: (x: number, y: number) => void) => found(0, 800),
+  };
+  registerScrollableComponent?.(id as string)(view as unknown as View);
+  return <Text onPress={() => scrollTo?.('target')()}>target</Text>;
+};
+
+test('a scroll view moves to a container that a node or the page names', () => {
+  const handle = createRef<ViewDescriptionHandle>();
+  const scrollRef = { scrollTo: jest.fn() };
+  const page = (given: ViewDescriptionProps['scrollRef']) => (
+    <ViewDescription
+      ref={handle}
+      componentByName={{ Target }}
+      data={[{ id: 'target', componentName: 'Target' }]}
+      scrollRef={given}
+      offset={-40}
+    />
+  );
+  const view = render(page(scrollRef));
+  fireEvent.press(screen.getByText('target'));
+  view.rerender(page({ current: scrollRef }));
+  handle.current?.scrollTo('target');
+  handle.current?.scrollTo('nowhere');
+  const moved = { y: 760, animated: true };
+  expect(scrollRef.scrollTo.mock.calls).toEqual([[moved], [moved]]);
+  expect(Object.keys(handle.current?.scrollableComponents ?? {})).toEqual(['target']);
 });

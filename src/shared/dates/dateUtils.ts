@@ -59,7 +59,7 @@ export const dateUtils = {
   addMinutes: (date: DateLike, minutes: number) => new Date(timeOf(date) + minutes * MINUTE),
   /** Whole periods of 24 hours. */
   differenceInDays: (later: DateLike, earlier: DateLike) =>
-    Math.trunc((timeOf(later) - timeOf(earlier)) / DAY),
+    Math.trunc((timeOf(later) - timeOf(earlier)) / DAY) || 0,
   differenceInCalendarDays: (later: DateLike, earlier: DateLike) =>
     dayNumber(later) - dayNumber(earlier),
   differenceInCalendarMonths: (date: DateLike, other: DateLike) =>

@@ -52,8 +52,8 @@ test.each`
   os           | apiLevel | flow             | answers                                          | asked                                   | called             | explained
   ${'ios'}     | ${34}    | ${'openCamera'}  | ${{}}                                            | ${['CAMERA', 'GALLERY']}                | ${'onOpenCamera'}  | ${null}
   ${'ios'}     | ${34}    | ${'openGallery'} | ${{ CAMERA: 'never_ask_again' }}                 | ${['GALLERY', 'CAMERA']}                | ${null}            | ${'Camera needed'}
-  ${'ios'}     | ${34}    | ${'openCall'}    | ${{ MICROPHONE: 'denied' }}                      | ${['MICROPHONE']}                       | ${null}            | ${null}
-  ${'ios'}     | ${34}    | ${'openCall'}    | ${{ MICROPHONE: 'failure' }}                     | ${['MICROPHONE']}                       | ${null}            | ${null}
+  ${'ios'}     | ${34}    | ${'openCall'}    | ${{ MICROPHONE: 'denied' }}                      | ${['MICROPHONE']}                       | ${'onDenyCall'}    | ${null}
+  ${'ios'}     | ${34}    | ${'openCall'}    | ${{ MICROPHONE: 'failure' }}                     | ${['MICROPHONE']}                       | ${'onDenyCall'}    | ${null}
   ${'android'} | ${33}    | ${'openCamera'}  | ${{}}                                            | ${['CAMERA']}                           | ${'onOpenCamera'}  | ${null}
   ${'android'} | ${33}    | ${'openGallery'} | ${{}}                                            | ${[]}                                   | ${'onOpenGallery'} | ${null}
   ${'android'} | ${32}    | ${'openCamera'}  | ${{ WRITE_EXTERNAL_STORAGE: 'never_ask_again' }} | ${['CAMERA', 'WRITE_EXTERNAL_STORAGE']} | ${null}            | ${'Gallery needed'}

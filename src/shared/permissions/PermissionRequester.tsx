@@ -58,7 +58,7 @@ export function PermissionRequester({
   primaryButtonTextCall,
   secondaryButtonTextCall,
 }: PermissionRequesterProps) {
-  const latest = useLatest({ onOpenCamera, onOpenGallery, onOpenCall });
+  const latest = useLatest({ onOpenCamera, onOpenGallery, onOpenCall, onDenyCall });
   const dialogs = {
     CAMERA: useSettingsDialog(),
     GALLERY: useSettingsDialog(),
@@ -66,12 +66,17 @@ export function PermissionRequester({
   };
 
   function request([kind, ...furtherKinds]: PermissionKind[], callback: Callback) {
+    const refuse = () => {
+      if (kind === 'MICROPHONE') latest.current.onDenyCall?.();
+    };
     permissionHandler.requestPermission(kind, {
       granted: () => {
         if (furtherKinds.length > 0) request(furtherKinds, callback);
         else latest.current[callback]?.();
       },
+      denied: refuse,
       neverAskAgain: dialogs[kind].showSoon,
+      error: refuse,
     });
   }
 

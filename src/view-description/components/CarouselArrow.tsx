@@ -2,16 +2,21 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ChevronLeftIcon } from '@/kits/common/pictures/ChevronLeftIcon';
 import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
 import { R, ZNKButton } from '@/kits/znk';
+import { getText } from '@/localisation/i18nFacade';
 
 const arrow = { width: 16, height: 16, accentColor: R.color.uiBluePrimary };
 
 const looks = {
   previous: {
-    label: 'Previous',
+    label: 'general_button_previous',
     Icon: () => <ChevronLeftIcon {...arrow} />,
     side: { left: -8 },
   },
-  next: { label: 'Next', Icon: () => <ChevronRightIcon {...arrow} />, side: { right: -8 } },
+  next: {
+    label: 'general_button_next',
+    Icon: () => <ChevronRightIcon {...arrow} />,
+    side: { right: -8 },
+  },
 };
 
 interface CarouselArrowProps {
@@ -27,7 +32,7 @@ export function CarouselArrow({ direction, style, onPress }: CarouselArrowProps)
     <View style={[styles.place, side]}>
       <ZNKButton.Icon
         variant={ZNKButton.VARIANT.FLOATING}
-        label={label}
+        label={getText(label)}
         Icon={Icon}
         style={style}
         onPress={onPress}

@@ -3,6 +3,7 @@ import { Field } from '@/form-kit/Field';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import type { FieldNodeProps } from './FieldNodeProps';
 import { namedEntry } from './namedEntry';
+import { readNumber } from './readNumber';
 import { TextInputControl } from './TextInputControl';
 
 interface InputFieldProps extends FieldNodeProps {
@@ -48,7 +49,7 @@ const InputField = ({
       component={TextInputControl}
       label={label}
       helper={helperText}
-      characterRestriction={maxChar ? Number(maxChar) : undefined}
+      characterRestriction={readNumber(maxChar) || undefined}
       multiline={multiline}
       secureTextEntry={inputType === 'PASSWORD'}
       keyboardType={namedEntry(keyboards, keyboard)}

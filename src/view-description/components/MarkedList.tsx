@@ -17,7 +17,14 @@ interface MarkedListProps extends Omit<TextListProps, 'legacyStyle'> {
 }
 
 /** Texts one below the other, each with a marker before its first line. */
-export function MarkedList({ list = [], style, textStyle, drawMarker, id, ...rest }: MarkedListProps) {
+export function MarkedList({
+  list = [],
+  style,
+  textStyle,
+  drawMarker,
+  id,
+  ...rest
+}: MarkedListProps) {
   return (
     <View style={style.container}>
       {list.map((item, index) => (
@@ -29,7 +36,7 @@ export function MarkedList({ list = [], style, textStyle, drawMarker, id, ...res
           <View style={style.bulletText}>
             <ZNKHtmlText
               {...rest}
-              htmlText={`<text>${item}</text>`}
+              htmlText={`<text>${item ?? ''}</text>`}
               htmlStyles={{ text: textStyle }}
             />
           </View>

@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { R, ZNKButton, ZNKHtmlText } from '@/kits/znk';
+import { getText } from '@/localisation/i18nFacade';
 import { isWeb } from '@/platform/operatingSystem';
 import type { NodeProps } from '@/platform/viewDescription/types';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import { parseStyle } from './parseStyle';
+import { readNumber } from './readNumber';
 
 type ButtonSize = (typeof ZNKButton.SIZE)[keyof typeof ZNKButton.SIZE];
 
@@ -14,7 +16,7 @@ interface ParagraphProps extends NodeProps<'container' | 'text'> {
   legacyStyle?: string;
   color?: string;
   /** Cuts the text until it is opened. */
-  numberOfLines?: number;
+  numberOfLines?: number | string;
   readMoreText?: string;
   seeLessText?: string;
   triggerTextSize?: ButtonSize;
@@ -37,14 +39,15 @@ function Paragraph({
   htmlText = '',
   legacyStyle,
   color,
-  numberOfLines = 0,
-  readMoreText = 'Read More',
-  seeLessText = 'See Less',
+  numberOfLines,
+  readMoreText = getText('ins_see_more_title'),
+  seeLessText = getText('ins_see_less_title'),
   triggerTextSize = ZNKButton.SIZE.SMALL,
   style,
   ...rest
 }: ParagraphProps) {
   const [isExpanded, setIsExpanded] = useState(false);
+  const lineLimit = readNumber(numberOfLines) ?? 0;
   const element = isWeb() ? 'p' : 'par';
   const textStyle = {
     ...parseStyle(legacyStyle, presets),
@@ -58,9 +61,9 @@ function Paragraph({
         style={styles.text}
         htmlText={`<${element}>${htmlText}</${element}>`}
         htmlStyles={{ [element]: textStyle }}
-        numberOfLines={isExpanded ? 0 : numberOfLines}
+        numberOfLines={isExpanded ? 0 : lineLimit}
       />
-      {numberOfLines ? (
+      {lineLimit > 0 ? (
         <View style={styles.trigger}>
           <ZNKButton
             variant={ZNKButton.VARIANT.TEXT}

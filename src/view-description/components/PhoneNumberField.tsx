@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Field } from '@/form-kit/Field';
 import { Form } from '@/form-kit/Form';
 import { R } from '@/kits/znk';
+import { getText } from '@/localisation/i18nFacade';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import { CountryCodePicker, prefixOf } from './CountryCodePicker';
 import type { FieldNodeProps } from './FieldNodeProps';
@@ -28,8 +29,8 @@ function PhoneNumberField({
   helperText,
   rules,
   defaultValue,
-  countryLabel = 'Enter country name',
-  countryCodeLabel = 'Country Code',
+  countryLabel = getText('general_country_name_input_placeholder'),
+  countryCodeLabel = getText('general_country_code_input_label'),
   availableCountry,
   headerColor,
   actionText,

@@ -14,32 +14,26 @@ interface SelectFieldProps extends FieldNodeProps {
   buttonText?: string;
 }
 
-const SelectField = ({
-  id,
-  title,
-  options,
-  primaryButtonText,
-  secondaryButtonText,
-  buttonText,
-  rules,
-  defaultValue,
-  style,
-}: SelectFieldProps) => (
-  <View {...getIdentifier(id)} style={style.container}>
-    <Field
-      name={id}
-      smartKey={id}
-      rules={rules}
-      defaultValue={defaultValue}
-      component={SelectInput}
-      label={title}
-      options={options}
-      primaryButtonText={
-        primaryButtonText === undefined ? undefined : primaryButtonText || buttonText || undefined
-      }
-      secondaryButtonText={secondaryButtonText}
-    />
-  </View>
-);
+function SelectField(props: SelectFieldProps) {
+  const { id, title, options, secondaryButtonText, buttonText, rules, defaultValue, style } = props;
+  // A node that names the text, if only to leave it empty, gets the other one.
+  const primaryButtonText =
+    'primaryButtonText' in props ? props.primaryButtonText || buttonText : undefined;
+  return (
+    <View {...getIdentifier(id)} style={style.container}>
+      <Field
+        name={id}
+        smartKey={id}
+        rules={rules}
+        defaultValue={defaultValue}
+        component={SelectInput}
+        label={title}
+        options={options}
+        primaryButtonText={primaryButtonText || undefined}
+        secondaryButtonText={secondaryButtonText}
+      />
+    </View>
+  );
+}
 
 export default withStyleProvider()(SelectField);

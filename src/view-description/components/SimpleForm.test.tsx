@@ -127,4 +127,12 @@ test('what is filled in later leaves alone what the user entered', async () => {
   type('phone', '813');
   redraw({ prefill: { form: { ...changed, phone: { countryCode: '+84', phoneNumber: '9' } } } });
   expect(getValues()?.phone).toEqual({ countryCode: '+66', phoneNumber: '813' });
+
+  // Away with its page and back.
+  redraw({ prefill: { form: changed }, data: [] });
+  expect(screen.queryByLabelText('name')).toBeNull();
+  redraw({ prefill: { form: changed } });
+  expect(field('name').props.value).toBe('Ayu Lestari');
+  redraw({ prefill: { form: { ...changed, name: 'A.', title: 'Prof' } } });
+  expect(getValues()).toMatchObject({ name: 'Ayu Lestari', title: 'Prof', country: '' });
 });

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { Form } from '@/form-kit/Form';
 import type { FormObject, FormValues } from '@/form-kit/types';
 import { isRecord } from '@/platform/isRecord';
-import { isSameContent } from '@/platform/isSameContent';
 import { useLatest } from '@/platform/useLatest';
 import { AutofillContext } from '@/platform/viewDescription/AutofillContext';
 import type { AutofillController, NodeProps } from '@/platform/viewDescription/types';
@@ -14,6 +13,7 @@ import { fillForm } from '../fillForm';
 
 interface SimpleFormProps extends NodeProps {
   id: string;
+  earlierForm?: FormObject;
   /** The values to start with, by field. Later ones fill in what is new in them. */
   prefill?: FormValues | null;
   autofill?: AutofillSettings['autofill'];
@@ -25,6 +25,7 @@ interface SimpleFormProps extends NodeProps {
 /** Holds the values of the fields below it. */
 function SimpleForm({
   id,
+  earlierForm,
   prefill,
   autofill,
   AutofillInstance = InAppAutofillList,
@@ -34,7 +35,6 @@ function SimpleForm({
   children,
 }: SimpleFormProps) {
   const form = useRef<FormObject>(null);
-  const lastPrefill = useRef<FormValues>({});
   const settings = useLatest({ autofill, list: AutofillInstance });
   const [suggestions] = useState(() =>
     createAutofill(
@@ -44,9 +44,7 @@ function SimpleForm({
   );
 
   useLayoutEffect(() => {
-    if (!form.current || !isRecord(prefill) || isSameContent(prefill, lastPrefill.current)) return;
-    fillForm(form.current, prefill, lastPrefill.current);
-    lastPrefill.current = prefill;
+    if (form.current && isRecord(prefill)) fillForm(form.current, prefill);
   }, [prefill]);
 
   return (
@@ -54,6 +52,7 @@ function SimpleForm({
       <AutofillContext value={suggestions.handler}>
         <Form
           name={id}
+          earlierForm={earlierForm}
           fieldRef={(given) => {
             form.current = given;
             registerForm?.(given);

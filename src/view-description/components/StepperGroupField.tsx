@@ -1,7 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Field } from '@/form-kit/Field';
 import { R, ZNKStepper, ZNKText } from '@/kits/znk';
 import type { ZNKStepperProps } from '@/kits/znk/controls/ZNKStepper';
+import { getText } from '@/localisation/i18nFacade';
 import type { StyleParts } from '@/platform/viewDescription/types';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import type { FieldNodeProps } from './FieldNodeProps';
@@ -27,25 +28,30 @@ interface StepperGroupListProps {
   style: StyleParts<Part>;
 }
 
-const StepperGroupList = ({ options, value, onChange, style }: StepperGroupListProps) =>
-  options.map(({ title, subtitle, minNumber, maxNumber, defaultValue: _, ...stepper }, index) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: the position is what tells the counts apart.
-    <View key={index} style={style.stepperGroupContainer}>
-      <View style={styles.texts}>
-        <ZNKText style={[R.typography.title3, style.stepperGroupTitle]}>{title}</ZNKText>
-        <ZNKText style={style.stepperGroupSubtitle}>{subtitle}</ZNKText>
-      </View>
-      <View>
-        <ZNKStepper
-          {...stepper}
-          minValue={readNumber(minNumber)}
-          maxValue={readNumber(maxNumber)}
-          value={value?.[index]}
-          onChange={(count) => onChange(Object.assign([...(value ?? [])], { [index]: count }))}
-        />
-      </View>
-    </View>
-  ));
+const StepperGroupList = ({ options, value, onChange, style }: StepperGroupListProps) => (
+  <ScrollView keyboardShouldPersistTaps="handled">
+    {options.map(
+      ({ title, subtitle, minNumber, maxNumber, defaultValue: _, ...stepper }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the position is what tells the counts apart.
+        <View key={index} style={style.stepperGroupContainer}>
+          <View style={styles.texts}>
+            <ZNKText style={[R.typography.title3, style.stepperGroupTitle]}>{title}</ZNKText>
+            <ZNKText style={style.stepperGroupSubtitle}>{subtitle}</ZNKText>
+          </View>
+          <View>
+            <ZNKStepper
+              {...stepper}
+              minValue={readNumber(minNumber)}
+              maxValue={readNumber(maxNumber)}
+              value={value?.[index]}
+              onChange={(count) => onChange(Object.assign([...(value ?? [])], { [index]: count }))}
+            />
+          </View>
+        </View>
+      ),
+    )}
+  </ScrollView>
+);
 
 interface StepperGroupTrayInputProps
   extends Omit<ReadOnlyFieldProps, 'value' | 'onChange' | 'style' | 'defaultValue'> {
@@ -60,7 +66,7 @@ const StepperGroupTrayInput = ({
   options,
   value,
   onChange,
-  buttonText = 'Done',
+  buttonText = getText('general_form_vd_select_field_primary_button'),
   listStyle,
   ...field
 }: StepperGroupTrayInputProps) => (
@@ -71,6 +77,8 @@ const StepperGroupTrayInput = ({
     }
     tray={{
       component: StepperGroupList,
+      // The counts can be typed too.
+      avoidKeyboard: true,
       options,
       value,
       onChange,

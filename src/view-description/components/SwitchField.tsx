@@ -2,6 +2,7 @@ import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Field } from '@/form-kit/Field';
 import { R, ZNKHtmlText, ZNKSwitch, ZNKText } from '@/kits/znk';
+import { getText } from '@/localisation/i18nFacade';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import type { FieldNodeProps } from './FieldNodeProps';
 import { openDeepLink } from './openDeepLink';
@@ -40,7 +41,7 @@ function SwitchField({
   label,
   description,
   shortDescription,
-  actionText = 'Learn More',
+  actionText = getText('general_button_learn_more'),
   rules,
   defaultValue,
   style,

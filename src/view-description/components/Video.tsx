@@ -2,6 +2,7 @@ import { type ImageStyle, StyleSheet, View } from 'react-native';
 import { PlayIcon } from '@/kits/common/pictures/PlayIcon';
 import { R, ZNKImage, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { getText } from '@/localisation/i18nFacade';
 import type { NodeProps } from '@/platform/viewDescription/types';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import { qsToObject } from '@/shared/links/queryStringUtil';
@@ -30,7 +31,9 @@ function Video({ videoUrl = '', title, description, onPlayRequest, style }: Vide
     <View style={style.container}>
       <ZNKTouchableWrapper
         isFeedbackEnabled={false}
-        accessibilityLabel={title || 'Video'}
+        accessibilityLabel={[getText('general_button_play_video'), title]
+          .filter(Boolean)
+          .join(', ')}
         onPress={() => onPlayRequest?.(videoId)}
       >
         <View>

@@ -15,7 +15,7 @@ test.each([
 ])('%s shows the video "%s"', (videoUrl, videoId) => {
   const { Video } = DefaultComponentMap;
   render(<Video videoUrl={videoUrl} title="The lake" onPlayRequest={playRequests} />);
-  fireEvent.press(screen.getByRole('button', { name: 'The lake' }));
+  fireEvent.press(screen.getByRole('button', { name: /The lake/ }));
   expect(playRequests).toHaveBeenLastCalledWith(videoId);
 });
 
@@ -26,7 +26,7 @@ test('the app plays a video on a page of its own, until that is closed', () => {
   render(<ViewDescription componentByName={AppComponentMap} data={data} />);
   expect(screen.queryByTestId('embedded-video-player')).toBeNull();
 
-  fireEvent.press(screen.getByRole('button', { name: 'Video' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Play video' }));
   expect(screen.getByTestId('embedded-video-player').props.source.html).toContain('"lake-1"');
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(screen.queryByTestId('embedded-video-player')).toBeNull();

@@ -51,8 +51,10 @@ export function MinimizedCallBar({ call, bar }: MinimizedCallBarProps) {
 
   return (
     <PressArea
-      accessibilityRole="button"
-      accessibilityLabel={`${title}, ${subtitle}`}
+      // A larger target for a finger. Everyone else has the button at its end.
+      accessibilityRole="none"
+      accessible={false}
+      tabIndex={-1}
       disabled={isDisabled}
       onPress={handleMaximized}
       testID="frame-minimized-call"
@@ -74,7 +76,9 @@ export function MinimizedCallBar({ call, bar }: MinimizedCallBarProps) {
           testID="frame-call-end-indicator"
         />
       )}
-      <PhoneIcon width={24} height={24} accentColor={iconColor} />
+      <View>
+        <PhoneIcon width={24} height={24} accentColor={iconColor} />
+      </View>
       <View style={styles.texts}>
         <KZText variant="uiLarge" ink={ink} numberOfLines={1} testID="label-minimized-call-title">
           {title}

@@ -1,5 +1,5 @@
 import { useContext, useEffect } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { KZText } from '@/kits/kz';
 import { createThemedStyles } from '@/kits/kz/theme/createThemedStyles';
 import { getText } from '@/localisation/i18nFacade';
@@ -98,7 +98,9 @@ export function OutboundCallDuration({
   );
 }
 
-const useStyles = createThemedStyles((_, { KZSize }) => ({
-  texts: { alignItems: 'center', padding: KZSize.sm, gap: KZSize.xs },
-  text: { textAlign: 'center' } as const,
-}));
+const useStyles = createThemedStyles((_, { KZSize }) =>
+  StyleSheet.create({
+    texts: { alignItems: 'center', padding: KZSize.sm, gap: KZSize.xs },
+    text: { textAlign: 'center' },
+  }),
+);

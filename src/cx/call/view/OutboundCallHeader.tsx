@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { KZText } from '@/kits/kz';
 import { createThemedStyles } from '@/kits/kz/theme/createThemedStyles';
 import { getText } from '@/localisation/i18nFacade';
@@ -50,20 +50,22 @@ export function OutboundCallHeader() {
   );
 }
 
-const useStyles = createThemedStyles((tokens, { KZBorder, KZRadius, KZSize }) => ({
-  header: { alignItems: 'center', padding: KZSize.md, rowGap: KZSize.sm },
-  product: {
-    alignSelf: 'stretch',
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: KZSize.lg,
-    paddingVertical: KZSize.md,
-    borderWidth: KZBorder.width.thick,
-    borderColor: tokens.KZStyleLineBordercolorBoldInvert,
-    borderRadius: KZRadius.md,
-  },
-  type: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: KZSize.xs },
-  icon: { width: 16, height: 16 },
-  text: { flexShrink: 1 },
-}));
+const useStyles = createThemedStyles((tokens, { KZBorder, KZRadius, KZSize }) =>
+  StyleSheet.create({
+    header: { alignItems: 'center', padding: KZSize.md, rowGap: KZSize.sm },
+    product: {
+      alignSelf: 'stretch',
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      paddingHorizontal: KZSize.lg,
+      paddingVertical: KZSize.md,
+      borderWidth: KZBorder.width.thick,
+      borderColor: tokens.KZStyleLineBordercolorBoldInvert,
+      borderRadius: KZRadius.md,
+    },
+    type: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: KZSize.xs },
+    icon: { width: 16, height: 16 },
+    text: { flexShrink: 1 },
+  }),
+);

@@ -12,97 +12,105 @@ import { LanguageDropdown } from './LanguageDropdown';
 import { LanguageSelectorButton } from './LanguageSelectorButton';
 import { NoBIDProductSelectTray } from './NoBIDProductSelectTray';
 import { PhoneNumberSectionList } from './PhoneNumberSectionList';
-import { useCallStart } from './useCallStart';
 import { type PhoneNumberListTrayProps, usePhoneNumberListTray } from './usePhoneNumberListTray';
 
 /** Every way to call customer service: with the phone, or inside the app. */
 export function PhoneNumberListTray(props: PhoneNumberListTrayProps) {
-  const { transactionData, supportedLangAndPhone, phoneTrayCRText, callModuleHook } = props;
+  const { transactionData, supportedLangAndPhone, phoneTrayCRText } = props;
   const tray = usePhoneNumberListTray(props);
   const booking = transactionData?.bookingData;
 
   return (
     <>
-      <ContactUsBottomTray
-        isFullPage
-        isVisible={props.isVisible}
-        backgroundColor={tray.headerBackgroundColorInterpolation}
-        onDismiss={tray.handleDismissTray}
-        onScroll={tray.handleScroll}
+      {/* Two dialogs side by side would hide each other from readers of the screen. */}
+      <View
+        aria-hidden={tray.showSelectProduct}
+        pointerEvents="box-none"
+        style={StyleSheet.absoluteFill}
       >
-        <ContactUsTrayHeader
-          title={getText('cx_contactus_header_title_phone_number_tray')}
-          subtitle={booking && getText('cx_contactus_header_subtitle_phone_number_tray')}
-          titleTextColor={tray.textColor}
-          subTitleTextColor={tray.textColor}
-          closeButtonColor={tray.closeButtonColor}
-          containerBackgroundColor={tray.headerBackgroundColorInterpolation}
-          isScrolled={tray.isBGScrollTriggered}
+        <ContactUsBottomTray
+          isFullPage
+          isVisible={props.isVisible}
+          backgroundColor={tray.headerBackgroundColorInterpolation}
           onDismiss={tray.handleDismissTray}
-        />
-        {booking && <BookingDetailHeader bookingData={booking} />}
-        <View style={booking ? styles.bodyOfBooking : styles.body}>
-          <View
-            style={[
-              styles.panel,
-              booking && styles.panelOfBooking,
-              { minHeight: ZNKUtil.getScreenHeight() },
-            ]}
-          >
-            <KZText variant="uiLarge" testID="label-preferred-language">
-              {getText('cx_contactus_change_language_dropdown_label')}
-            </KZText>
-            <View style={styles.language}>
-              <LanguageSelectorButton
-                selectedLanguageResource={tray.selectedLanguageResource}
-                buttonLabel={getText('cx_contactus_change_language_button_label')}
-                handleMenuVisibility={() => tray.setIsLanguageDropdownVisible(true)}
-              />
-              {tray.isLanguageDropdownVisible && (
-                <LanguageDropdown
-                  selectedLanguage={tray.selectedLanguage}
+          onScroll={tray.handleScroll}
+        >
+          <ContactUsTrayHeader
+            title={getText('cx_contactus_header_title_phone_number_tray')}
+            subtitle={booking && getText('cx_contactus_header_subtitle_phone_number_tray')}
+            titleTextColor={tray.textColor}
+            subTitleTextColor={tray.textColor}
+            closeButtonColor={tray.closeButtonColor}
+            containerBackgroundColor={tray.headerBackgroundColorInterpolation}
+            isScrolled={tray.isBGScrollTriggered}
+            onDismiss={tray.handleDismissTray}
+          />
+          {booking && <BookingDetailHeader bookingData={booking} />}
+          <View style={booking ? styles.bodyOfBooking : styles.body}>
+            <View
+              style={[
+                styles.panel,
+                booking && styles.panelOfBooking,
+                { minHeight: ZNKUtil.getScreenHeight() },
+              ]}
+            >
+              <KZText variant="uiLarge" testID="label-preferred-language">
+                {getText('cx_contactus_change_language_dropdown_label')}
+              </KZText>
+              <View style={styles.language}>
+                <LanguageSelectorButton
                   selectedLanguageResource={tray.selectedLanguageResource}
-                  supportedLangAndPhone={supportedLangAndPhone}
-                  onCloseDropdown={tray.handleCloseDropdown}
-                  onSelectLanguage={tray.handleSelectLanguage}
+                  buttonLabel={getText('cx_contactus_change_language_button_label')}
+                  handleMenuVisibility={() => tray.setIsLanguageDropdownVisible(true)}
+                />
+                {tray.isLanguageDropdownVisible && (
+                  <LanguageDropdown
+                    selectedLanguage={tray.selectedLanguage}
+                    selectedLanguageResource={tray.selectedLanguageResource}
+                    supportedLangAndPhone={supportedLangAndPhone}
+                    onCloseDropdown={tray.handleCloseDropdown}
+                    onSelectLanguage={tray.handleSelectLanguage}
+                  />
+                )}
+              </View>
+              {tray.showMaintenanceBox && (
+                <MaintenanceBanner
+                  titleKey="title_call_partial"
+                  descriptionKey="description_call_partial"
+                  otherChannelMaintenanceCRText={props.otherChannelMaintenanceCRText}
                 />
               )}
+              {(transactionData?.isEligibleInAppCall || props.isNoBIDEligableInAppCall) && (
+                <InAppCallSection
+                  permissionRef={tray.permissionRef}
+                  transactionData={transactionData}
+                  selectedLanguage={tray.selectedLanguage}
+                  selectedProduct={tray.selectedProduct}
+                  callModuleHook={props.callModuleHook}
+                  isCallStarting={tray.isCallStarting}
+                  setIsAskingMicrophone={tray.setIsAskingMicrophone}
+                  inAppCallText={props.inAppCallText}
+                  trackFunctionByEventType={props.trackFunctionByEventType}
+                  handleClick={tray.handleInAppCall}
+                  isNoBIDCard={tray.isNoBIDCard}
+                  setShowSelectProduct={tray.setShowSelectProduct}
+                />
+              )}
+              <PhoneNumberSectionList
+                formattedPhoneNumberList={tray.formattedPhoneNumberList}
+                handleCall={tray.handleCall}
+                isGlobalLang={tray.isGlobalLang}
+                isGlobalCountry={tray.isGlobalCountry}
+                isBIDCard={!tray.isNoBIDCard}
+                showSeeMoreButton={tray.showSeeMoreButton}
+                setShowSeeMoreButton={tray.setShowSeeMoreButton}
+                currentCountryLoweredCase={tray.currentCountryLoweredCase}
+                phoneTrayCRText={phoneTrayCRText}
+              />
             </View>
-            {tray.showMaintenanceBox && (
-              <MaintenanceBanner
-                titleKey="title_call_partial"
-                descriptionKey="description_call_partial"
-                otherChannelMaintenanceCRText={props.otherChannelMaintenanceCRText}
-              />
-            )}
-            {(transactionData?.isEligibleInAppCall || props.isNoBIDEligableInAppCall) && (
-              <InAppCallSection
-                permissionRef={tray.permissionRef}
-                transactionData={transactionData}
-                selectedLanguage={tray.selectedLanguage}
-                selectedProduct={tray.selectedProduct}
-                callModuleHook={callModuleHook}
-                inAppCallText={props.inAppCallText}
-                trackFunctionByEventType={props.trackFunctionByEventType}
-                handleClick={tray.handleInAppCall}
-                isNoBIDCard={tray.isNoBIDCard}
-                setShowSelectProduct={tray.setShowSelectProduct}
-              />
-            )}
-            <PhoneNumberSectionList
-              formattedPhoneNumberList={tray.formattedPhoneNumberList}
-              handleCall={tray.handleCall}
-              isGlobalLang={tray.isGlobalLang}
-              isGlobalCountry={tray.isGlobalCountry}
-              isBIDCard={!tray.isNoBIDCard}
-              showSeeMoreButton={tray.showSeeMoreButton}
-              setShowSeeMoreButton={tray.setShowSeeMoreButton}
-              currentCountryLoweredCase={tray.currentCountryLoweredCase}
-              phoneTrayCRText={phoneTrayCRText}
-            />
           </View>
-        </View>
-      </ContactUsBottomTray>
+        </ContactUsBottomTray>
+      </View>
       <NoBIDProductSelectTray
         showSelectProduct={tray.showSelectProduct}
         setShowSelectProduct={tray.setShowSelectProduct}
@@ -110,7 +118,7 @@ export function PhoneNumberListTray(props: PhoneNumberListTrayProps) {
         selectedProduct={tray.selectedProduct}
         setSelectedProduct={tray.setSelectedProduct}
         handleCall={tray.handleInAppCall}
-        loading={callModuleHook.loading}
+        isCallStarting={tray.isCallStarting}
         trackFunctionBySectionName={props.trackFunctionBySectionName}
       />
     </>

@@ -24,6 +24,7 @@ import { UserProviderModule } from '@/platform/UserProviderModule';
 import { linkingUtils } from '@/shared/links/linkingUtils';
 import type { PermissionRequesterHandle } from '@/shared/permissions/PermissionRequester';
 import { showTrayError } from './showTrayError';
+import { useMicrophoneQuestion } from './useMicrophoneQuestion';
 
 export interface PhoneNumberListTrayProps {
   isVisible: boolean;
@@ -68,6 +69,7 @@ export function usePhoneNumberListTray({
   transactionData,
   supportedLangAndPhone,
   phoneTrayCRText,
+  callModuleHook,
   trackFunctionBySectionName,
   onDismiss,
   setIsTrayListScrolled,
@@ -96,6 +98,7 @@ export function usePhoneNumberListTray({
   };
 
   const permissionRef = useRef<PermissionRequesterHandle>(null);
+  const [isAskingMicrophone, setIsAskingMicrophone] = useMicrophoneQuestion();
 
   const dedicatedNumbers = transactionData?.dedicatedLangAndPhoneItems;
   const source = dedicatedNumbers?.length ? dedicatedNumbers : supportedLangAndPhone;
@@ -133,9 +136,7 @@ export function usePhoneNumberListTray({
     if (isVisible) scrollTo(0);
   }, [isVisible]);
 
-  const headerBackgroundColor = isNoBIDCard
-    ? R.color.uiLightPrimary
-    : KZPrimitives.KZBrand.primary;
+  const headerBackgroundColor = isNoBIDCard ? R.color.uiLightPrimary : KZPrimitives.KZBrand.primary;
   const headerBackgroundColorInterpolation = useMemo(
     () =>
       scrollOffset.interpolate({
@@ -166,7 +167,7 @@ export function usePhoneNumberListTray({
       dial({
         selectedLanguage,
         selectedPhoneNumber: phoneNumber,
-        phoneCountryCode: getLangFromKeyword(keyword)?.toUpperCase(),
+        phoneCountryCode: getLangFromKeyword(keyword)?.toUpperCase() as string,
         isKredova: description?.toLowerCase().includes('kredova') ?? false,
         ...bookingContext,
       }),
@@ -180,13 +181,13 @@ export function usePhoneNumberListTray({
   };
 
   function handleInAppCall(askPermission: boolean): void {
-    track(
-      EVENT_SOURCE.CLICK_IN_APP_CALL_BUTTON,
-      { bookingId: asText(booking?.bookingId) },
-      true,
-    );
-    if (askPermission) permissionRef.current?.openCall();
-    else setShowSelectProduct(true);
+    track(EVENT_SOURCE.CLICK_IN_APP_CALL_BUTTON, { bookingId: asText(booking?.bookingId) }, true);
+    if (!askPermission) {
+      setShowSelectProduct(true);
+    } else if (permissionRef.current) {
+      setIsAskingMicrophone(true);
+      permissionRef.current.openCall();
+    }
   }
 
   const handleCloseDropdown = () => setIsLanguageDropdownVisible(false);
@@ -237,5 +238,8 @@ export function usePhoneNumberListTray({
     textColor: isHeaderLight ? 'KZStyleTextInkPrimary' : 'KZStyleTextInkPrimaryInvert',
     closeButtonColor: isHeaderLight ? R.color.darkPrimary : R.color.uiLightPrimary,
     permissionRef,
+    setIsAskingMicrophone,
+    /** From the wish to call inside the app until it has come true or failed. */
+    isCallStarting: isAskingMicrophone || callModuleHook.loading,
   };
 }

@@ -44,7 +44,12 @@ export function ContactUsCard({
 
   return (
     <ZNKCardView elevation="raised" style={[styles.card, customStyle]}>
-      <ZNKTouchableWrapper onPress={onPress} accessible={!isiOS()}>
+      <ZNKTouchableWrapper
+        onPress={onPress}
+        accessible={!isiOS()}
+        // A browser lets no button hold another one.
+        accessibilityRole={bookingId ? 'none' : 'button'}
+      >
         <View style={styles.row}>
           {icon}
           <View style={styles.texts}>

@@ -4,6 +4,7 @@ import { ContactUsBookingCardItem } from '@/cx/contactUs/cards/ContactUsBookingC
 import type { ContactUsTransaction, FaqArticle } from '@/cx/contactUs/data/contactUsData';
 import { getWidthCard } from '@/cx/contactUs/getWidthCard';
 import type { useCardCarousel } from '@/cx/contactUs/useCardCarousel';
+import { restAtCards } from '@/kits/common/scroll/restAtCards';
 import { R } from '@/kits/znk';
 
 /** A booking, the popular topics or the ways of contact without a booking. */
@@ -54,11 +55,7 @@ export const BookingCardCarousel = memo(function BookingCardCarousel({
           handlePressFaq={handlePressFaq(item)}
         />
       )}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      snapToAlignment="start"
-      snapToInterval={getWidthCard() + R.spacing.xxs}
-      decelerationRate="fast"
+      {...restAtCards(getWidthCard() + R.spacing.xxs, R.spacing.m)}
       windowSize={10}
       maxToRenderPerBatch={3}
       viewabilityConfig={viewConfigRef.current}

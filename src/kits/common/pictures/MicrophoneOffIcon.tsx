@@ -1,7 +1,11 @@
 import Svg, { Path } from 'react-native-svg';
 import type { PictureProps } from './PictureProps';
 
-export function MicrophoneOffIcon({ width = 24, height = 24, accentColor = '#03121A' }: PictureProps) {
+export function MicrophoneOffIcon({
+  width = 24,
+  height = 24,
+  accentColor = '#03121A',
+}: PictureProps) {
   return (
     <Svg width={width} height={height} viewBox="0 0 24 24" fill="none">
       <Path

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { CloseIcon } from '@/kits/common/pictures/CloseIcon';
 import { PressArea } from '@/kits/common/press/PressArea';
+import { spokenLabel } from '@/kits/common/spokenLabel';
 import { useKZTheme } from '../theme/useKZTheme';
 import { type CalloutType, getCalloutStyle } from './calloutStyle';
 import { KZHtmlText } from './KZHtmlText';
@@ -100,7 +101,7 @@ export function KZCallout({
               {showCloseButton && (
                 <PressArea
                   accessibilityRole="button"
-                  accessibilityLabel="Close"
+                  accessibilityLabel={spokenLabel('close')}
                   hitSlop={12}
                   onPress={close}
                 >

@@ -5,6 +5,7 @@ import { PlusIcon } from '@/kits/common/pictures/PlusIcon';
 import { plainInputStyle } from '@/kits/common/press/plainInputStyle';
 import { Ring } from '@/kits/common/press/Ring';
 import { useHoverable } from '@/kits/common/press/useHoverable';
+import { spokenLabel } from '@/kits/common/spokenLabel';
 import { useKZTheme } from '../theme/useKZTheme';
 import { KZButtonIcon } from './KZButtonIcon';
 
@@ -70,7 +71,7 @@ export function KZNumberStepper({
     <View {...hoverable} testID={testID} style={styles.row}>
       <KZButtonIcon
         Icon={MinusIcon}
-        accessibilityLabel="Decrease"
+        accessibilityLabel={spokenLabel('decrease')}
         disabled={disabled || count <= minValue}
         onPress={() => change(count - interval)}
       />
@@ -116,7 +117,7 @@ export function KZNumberStepper({
       </View>
       <KZButtonIcon
         Icon={PlusIcon}
-        accessibilityLabel="Increase"
+        accessibilityLabel={spokenLabel('increase')}
         disabled={disabled || count >= maxValue}
         onPress={() => change(count + interval)}
       />

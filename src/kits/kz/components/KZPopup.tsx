@@ -10,6 +10,7 @@ import {
 import { OverlayWindow } from '@/kits/common/overlay/OverlayWindow';
 import { CloseIcon } from '@/kits/common/pictures/CloseIcon';
 import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
+import { spokenLabel } from '@/kits/common/spokenLabel';
 import { easingOf } from '../theme/easingOf';
 import { useKZTheme } from '../theme/useKZTheme';
 import { KZBackdrop } from './KZBackdrop';
@@ -116,7 +117,11 @@ export function KZPopup({
               ) : null}
               {withCloseButton && (
                 <View style={{ marginLeft: KZSize.lg }}>
-                  <KZButtonIcon Icon={CloseIcon} accessibilityLabel="Close" onPress={close} />
+                  <KZButtonIcon
+                    Icon={CloseIcon}
+                    accessibilityLabel={spokenLabel('close')}
+                    onPress={close}
+                  />
                 </View>
               )}
             </View>

@@ -22,6 +22,7 @@ import { ClearIcon } from '@/kits/common/pictures/ClearIcon';
 import { PressArea } from '@/kits/common/press/PressArea';
 import { plainInputStyle } from '@/kits/common/press/plainInputStyle';
 import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
+import { spokenLabel } from '@/kits/common/spokenLabel';
 import { isWeb } from '@/platform/operatingSystem';
 import { ZNKImage, type ZNKImageProps } from '@/platform/ZNKImage';
 import { withSmartKey } from '../support/smartKeys';
@@ -237,7 +238,7 @@ function InputField({
         ) : shownText ? (
           <PressArea
             accessibilityRole="button"
-            accessibilityLabel="Clear"
+            accessibilityLabel={spokenLabel('clear')}
             disabled={!isEditable}
             hitSlop={spacing.xs}
             onPress={() => {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, type TextStyle, View } from 'react-native';
 import { MinusIcon } from '@/kits/common/pictures/MinusIcon';
 import { PlusIcon } from '@/kits/common/pictures/PlusIcon';
+import { spokenLabel } from '@/kits/common/spokenLabel';
 import { isAndroid, isWeb } from '@/platform/operatingSystem';
 import { R } from '../theme/R';
 import { useTheme } from '../theme/ThemeContext';
@@ -64,7 +65,7 @@ export function ZNKStepper({
     <View style={styles.row}>
       <ZNKButton.Icon
         Icon={Minus}
-        accessibilityLabel="Decrease"
+        accessibilityLabel={spokenLabel('decrease')}
         variant={buttonVariant}
         buttonStyle={minusButtonStyle}
         disabled={count <= minValue}
@@ -86,7 +87,7 @@ export function ZNKStepper({
       </View>
       <ZNKButton.Icon
         Icon={Plus}
-        accessibilityLabel="Increase"
+        accessibilityLabel={spokenLabel('increase')}
         variant={buttonVariant}
         buttonStyle={plusButtonStyle}
         disabled={count >= maxValue}

@@ -1,6 +1,7 @@
 import { type ComponentType, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
 import { CloseIcon } from '@/kits/common/pictures/CloseIcon';
+import { spokenLabel } from '@/kits/common/spokenLabel';
 import { ZNKButton } from '../controls/ZNKButton';
 import { ZNKTouchableWrapper } from '../controls/ZNKTouchableWrapper';
 import { R } from '../theme/R';
@@ -63,7 +64,7 @@ export function TrayHeader({
               ) : (
                 <ZNKTouchableWrapper
                   testID="close_button_wrapper"
-                  accessibilityLabel="Close"
+                  accessibilityLabel={spokenLabel('close')}
                   onPress={onClose}
                 >
                   <CloseIcon width={24} height={24} accentColor={theme.darkSecondary} />

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BackArrowIcon } from '@/kits/common/pictures/BackArrowIcon';
 import { CloseIcon } from '@/kits/common/pictures/CloseIcon';
+import { spokenLabel } from '@/kits/common/spokenLabel';
 import { ZNKButton } from '../controls/ZNKButton';
 import { ZNKText } from '../controls/ZNKText';
 import { ZNKTouchableWrapper } from '../controls/ZNKTouchableWrapper';
@@ -81,7 +82,7 @@ export function ZNKNavBar({
           hitSlop={spacing.s}
           onPress={() => onStartComponentPress?.()}
         >
-          <View accessibilityLabel={isCancel ? 'Cancel' : 'Back'}>
+          <View accessibilityLabel={spokenLabel(isCancel ? 'cancel' : 'back')}>
             <StartIcon width={ICON_SIZE} height={ICON_SIZE} accentColor={theme.lightPrimary} />
           </View>
         </ZNKTouchableWrapper>

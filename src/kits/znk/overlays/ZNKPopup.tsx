@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { CloseIcon } from '@/kits/common/pictures/CloseIcon';
+import { spokenLabel } from '@/kits/common/spokenLabel';
 import { ZNKText } from '../controls/ZNKText';
 import { ZNKTouchableWrapper } from '../controls/ZNKTouchableWrapper';
 import type { WithSmartKeyProps } from '../support/smartKeys';
@@ -56,7 +57,7 @@ export function ZNKPopup({
       {showCloseButton && (
         <View style={styles.closeButton}>
           <ZNKTouchableWrapper smartKey={closeButtonSmartKey} onPress={onCloseButtonPress}>
-            <View accessibilityLabel="Close">
+            <View accessibilityLabel={spokenLabel('close')}>
               <CloseIcon
                 width={CLOSE_BUTTON_SIZE}
                 height={CLOSE_BUTTON_SIZE}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BackArrowIcon } from '@/kits/common/pictures/BackArrowIcon';
 import { SearchIcon } from '@/kits/common/pictures/SearchIcon';
+import { spokenLabel } from '@/kits/common/spokenLabel';
 import { ZNKButton, type ZNKButtonProps } from '../controls/ZNKButton';
 import { ZNKInputField, type ZNKInputFieldProps } from '../controls/ZNKInputField';
 import { ZNKTouchableWrapper } from '../controls/ZNKTouchableWrapper';
@@ -38,7 +39,7 @@ export function ZNKTextInputHeader({
     <View style={[styles.bar, { backgroundColor: backgroundColor ?? theme.brand }]}>
       {onBackButtonPress && (
         <ZNKTouchableWrapper
-          accessibilityLabel="Back"
+          accessibilityLabel={spokenLabel('back')}
           style={styles.back}
           onPress={onBackButtonPress}
         >

@@ -20,7 +20,7 @@ export function BackTouchable({
   return (
     <ZNKTouchableWrapper
       smartKey="header_left"
-      accessibilityLabel={getText('general_header_back_accessibility_label')}
+      accessibilityLabel={getText('general_back_accessibility_label')}
       disabled={disabled}
       onPress={onPress}
     >

@@ -1,6 +1,7 @@
 import { Animated, Image, StyleSheet, View } from 'react-native';
 import { CloseIcon } from '@/kits/common/pictures/CloseIcon';
 import { PressArea } from '@/kits/common/press/PressArea';
+import { spokenLabel } from '@/kits/common/spokenLabel';
 import { useKZTheme } from '../../theme/useKZTheme';
 import { KZButtonIcon } from '../KZButtonIcon';
 import { KZText } from '../KZText';
@@ -105,7 +106,7 @@ export function KZNotificationBanner({ banner, presenter }: KZNotificationBanner
           <KZButtonIcon
             size="INSET"
             Icon={CloseIcon}
-            accessibilityLabel="Close"
+            accessibilityLabel={spokenLabel('close')}
             timerDuration={banner.duration}
             onPress={presenter.dismiss}
           />

@@ -1,0 +1,87 @@
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useKeyboardOffset } from '@/cx/shared/useKeyboardOffset';
+import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
+import { KZPrimitives } from '@/kits/kz';
+import { R, ZNKModal } from '@/kits/znk';
+import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+
+interface SurveyTrayContainerProps {
+  isVisible: boolean;
+  isFullHeight: boolean;
+  /** What the sheet shows of its content while it isn't full. */
+  contentHeight: number;
+  onDismiss: () => void;
+}
+
+/** A sheet that rises as far as its content needs, or over the whole screen. */
+export function SurveyTrayContainer({
+  isVisible,
+  isFullHeight,
+  contentHeight,
+  onDismiss,
+  children,
+}: PropsWithChildren<SurveyTrayContainerProps>) {
+  const screenHeight = ZNKUtil.getScreenHeight();
+  const [offset] = useState(() => new Animated.Value(screenHeight - contentHeight));
+  const [isFollowingKeyboard, setIsFollowingKeyboard] = useState(false);
+  const { keyboardOffset } = useKeyboardOffset({ animatedValue: 0, isNegative: true });
+
+  useEffect(() => {
+    if (contentHeight === 0) return;
+    const move = Animated.timing(offset, {
+      toValue: isFullHeight ? 0 : screenHeight - contentHeight - KZSize.lg,
+      duration: 100,
+      useNativeDriver: hasNativeDriver(),
+    });
+    move.start(({ finished }) => {
+      if (finished && isFullHeight) setIsFollowingKeyboard(true);
+    });
+    return () => move.stop();
+  }, [isFullHeight, contentHeight, screenHeight, offset]);
+
+  return (
+    <ZNKModal
+      isVisible={isVisible}
+      coverScreen={false}
+      onBackButtonPress={onDismiss}
+      onBackdropPress={onDismiss}
+      style={styles.modal}
+    >
+      {/* The keyboard moves a view of its own: one view can't follow both kinds of animation. */}
+      <Animated.View pointerEvents="box-none" style={{ transform: [{ translateY: offset }] }}>
+        <Animated.View
+          style={[
+            styles.sheet,
+            { height: screenHeight },
+            !isFullHeight && styles.partialSheet,
+            isFollowingKeyboard && { transform: [{ translateY: keyboardOffset }] },
+          ]}
+        >
+          {!isFullHeight && <View style={styles.mark} />}
+          {children}
+        </Animated.View>
+      </Animated.View>
+    </ZNKModal>
+  );
+}
+
+const { KZBorder, KZSize } = KZPrimitives;
+const { radius } = KZBorder;
+const styles = StyleSheet.create({
+  modal: { justifyContent: 'flex-end', margin: 0 },
+  sheet: { overflow: 'hidden', backgroundColor: R.color.uiLightPrimary },
+  partialSheet: {
+    marginTop: KZSize.lg,
+    borderTopLeftRadius: radius.default,
+    borderTopRightRadius: radius.default,
+  },
+  mark: {
+    alignSelf: 'center',
+    width: KZSize.xl3,
+    height: KZSize.xs,
+    margin: KZSize.xs,
+    borderRadius: radius.default,
+    backgroundColor: R.color.uiLightSecondary,
+  },
+});

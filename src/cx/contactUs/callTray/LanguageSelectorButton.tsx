@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import type { LangAndPhone } from '@/cx/contactUs/data/contactUsData';
+import { ChevronDownIcon } from '@/kits/common/pictures/ChevronDownIcon';
+import { CloseIcon } from '@/kits/common/pictures/CloseIcon';
+import { KZButton, KZPrimitives, KZText, useKZTheme } from '@/kits/kz';
+import { R, ZNKImage, ZNKTouchableWrapper } from '@/kits/znk';
+
+interface LanguageSelectorButtonProps {
+  /** The list of languages is open below, and a press closes it. */
+  isCancel?: boolean;
+  selectedLanguageResource?: LangAndPhone;
+  buttonLabel: string;
+  handleMenuVisibility: () => void;
+}
+
+/** Shows the chosen language. */
+export function LanguageSelectorButton({
+  isCancel = false,
+  selectedLanguageResource,
+  buttonLabel,
+  handleMenuVisibility,
+}: LanguageSelectorButtonProps) {
+  const { KZComponents } = useKZTheme();
+  const { label, langIconUrl = '' } = selectedLanguageResource ?? {};
+  return (
+    // Readers of the screen reach the button in the row, which does the same.
+    <ZNKTouchableWrapper
+      onPress={handleMenuVisibility}
+      accessible={false}
+      accessibilityRole="none"
+      focusable={false}
+      testID="button-select-language"
+    >
+      <View
+        style={[
+          styles.row,
+          { borderColor: KZComponents.KZStyleLineBordercolorBold },
+          isCancel && styles.joined,
+          isCancel && { backgroundColor: KZComponents.KZStyleSurfaceBgcolorDisabled },
+        ]}
+      >
+        <ZNKImage source={{ uri: langIconUrl }} style={styles.flag} />
+        <KZText variant="paragraphNormal" style={styles.label} testID="label-selected-language">
+          {label}
+        </KZText>
+        <KZButton
+          role="SECONDARY"
+          size="NORMAL"
+          label={buttonLabel}
+          TrailingIcon={isCancel ? CloseIcon : ChevronDownIcon}
+          onPress={handleMenuVisibility}
+        />
+      </View>
+    </ZNKTouchableWrapper>
+  );
+}
+
+const { KZRadius, KZSize, KZStroke } = KZPrimitives;
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: KZSize.sm,
+    padding: KZSize.md,
+    borderWidth: KZStroke.sm,
+    borderRadius: KZRadius.md,
+    backgroundColor: R.color.uiLightPrimary,
+  },
+  joined: { borderWidth: 0, borderBottomWidth: KZStroke.sm, borderRadius: 0 },
+  flag: { width: 18, height: 18 },
+  label: { flex: 1 },
+});

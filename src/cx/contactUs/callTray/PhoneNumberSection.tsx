@@ -1,0 +1,125 @@
+import { StyleSheet, View } from 'react-native';
+import type { PhoneNumberData } from '@/cx/contactUs/data/contactUsData';
+import { isStatusOffline } from '@/cx/shared/cxUtils';
+import { sorvaneColors } from '@/cx/shared/sorvaneColors';
+import { ChevronDownIcon } from '@/kits/common/pictures/ChevronDownIcon';
+import { InfoIcon } from '@/kits/common/pictures/InfoIcon';
+import { KZButton, KZPrimitives, KZText, useKZTheme } from '@/kits/kz';
+import { getText } from '@/localisation/i18nFacade';
+import { PhoneNumberItem } from './PhoneNumberItem';
+import type { HandleCall } from './usePhoneNumberListTray';
+
+interface PhoneNumberSectionProps {
+  label?: string;
+  /** Stands beside the label. */
+  subLabel?: string;
+  /** The call is about a booking, whose id the phone sends as tones. */
+  isBIDCard?: boolean;
+  isShowFlag?: boolean;
+  phoneNumberList: PhoneNumberData[];
+  /** Whether a button stands in for the numbers. */
+  isShowMoreButtonShow?: boolean;
+  onPressShowMoreButton?: () => void;
+  handleCall: HandleCall;
+  /** The position of the section on the screen. */
+  index: number;
+}
+
+/** Numbers under one title. */
+export function PhoneNumberSection({
+  label,
+  subLabel,
+  isBIDCard = false,
+  isShowFlag = true,
+  phoneNumberList,
+  isShowMoreButtonShow = false,
+  onPressShowMoreButton,
+  handleCall,
+  index,
+}: PhoneNumberSectionProps) {
+  const { KZComponents } = useKZTheme();
+
+  if (isShowMoreButtonShow && onPressShowMoreButton) {
+    return (
+      <View testID="button-show-more" style={styles.button}>
+        <KZButton
+          role="SECONDARY"
+          label={getText('cx_contactus_show_all_phone_numbers_button_label')}
+          TrailingIcon={ChevronDownIcon}
+          iconStyle={moreIconStyle}
+          onPress={onPressShowMoreButton}
+        />
+      </View>
+    );
+  }
+  if (phoneNumberList.length === 0) return null;
+
+  const titleId = `label-title-phone-section-${index}`;
+  return (
+    <View testID={`frame-phone-section-${index}`}>
+      <View style={styles.title}>
+        <KZText variant="uiLarge" numberOfLines={1} style={styles.label} testID={titleId}>
+          {label}
+        </KZText>
+        {subLabel ? (
+          <KZText
+            ink="KZStyleTextInkSecondary"
+            numberOfLines={1}
+            style={styles.subLabel}
+            testID={titleId}
+          >
+            {`⸱  ${subLabel}`}
+          </KZText>
+        ) : null}
+      </View>
+      <View style={[styles.box, { borderColor: KZComponents.KZStyleLineBordercolorBold }]}>
+        {isBIDCard && (
+          <View
+            testID="bid-call-label"
+            style={[
+              styles.note,
+              {
+                borderBottomColor: KZComponents.KZStyleLineBordercolorBold,
+                backgroundColor: KZComponents.KZStyleSurfaceBgcolorInventory,
+              },
+            ]}
+          >
+            <InfoIcon width={16} height={16} accentColor={KZComponents.KZStyleIconInkAction} />
+            <KZText variant="uiNormalEm" style={styles.noteText} testID="label-bid-call-label">
+              {getText('cx_contactus_keypad_tones_label')}
+            </KZText>
+          </View>
+        )}
+        {phoneNumberList.map((item, position) => (
+          <PhoneNumberItem
+            key={`${item.phoneNumber} ${item.keyword}`}
+            item={item}
+            index={position}
+            isShowFlag={isShowFlag}
+            isLastIndex={position === phoneNumberList.length - 1}
+            isOffline={isStatusOffline(item.metadata)}
+            handleCall={handleCall}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const moreIconStyle = { accentColor: sorvaneColors.sorvaneDarkBlueColor };
+
+const { KZRadius, KZSize, KZStroke } = KZPrimitives;
+const styles = StyleSheet.create({
+  button: { alignItems: 'center' },
+  title: { flexDirection: 'row', alignItems: 'center', gap: KZSize.xs, marginBottom: KZSize.sm },
+  label: { flexShrink: 1 },
+  subLabel: { flexShrink: 1 },
+  box: { overflow: 'hidden', borderWidth: KZStroke.sm, borderRadius: KZRadius.md },
+  note: {
+    flexDirection: 'row',
+    gap: KZSize.sm,
+    padding: KZSize.md,
+    borderBottomWidth: KZStroke.sm,
+  },
+  noteText: { flex: 1 },
+});

@@ -1,0 +1,68 @@
+import { useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { MinimizedCallContext } from '@/cx/call/MinimizedCallContext';
+import { generateCardFooterKey } from '@/cx/shared/cxUtils';
+import { CallIcon } from '@/kits/common/pictures/CallIcon';
+import { ChatIcon } from '@/kits/common/pictures/ChatIcon';
+import { KZButton, KZText } from '@/kits/kz';
+import { R } from '@/kits/znk';
+import { getText } from '@/localisation/i18nFacade';
+import type { BookingCard } from './useCard';
+
+/** The ways to speak with somebody about a booking. */
+export function BookingCardFooter({
+  index,
+  maintenance,
+  bookingCardCRText,
+  isShowCallButton,
+  isLoadingSubmitConversation,
+  isSomeSubmissionMutating,
+  handlePressChat,
+  handleOpenCallTray,
+  handleTrackOpenCallTray,
+}: BookingCard) {
+  const { ongoingCall } = useContext(MinimizedCallContext).state;
+  const isBusy = ongoingCall || isSomeSubmissionMutating;
+  return (
+    <View style={styles.row}>
+      <KZText numberOfLines={2} style={styles.text} testID="label-booking-card-footer">
+        {bookingCardCRText?.[generateCardFooterKey(maintenance)] ?? ''}
+      </KZText>
+      <KZButton
+        size="LARGE"
+        TrailingIcon={ChatIcon}
+        accessibilityLabel={getText('cx_contactus_chat_cta_button_label')}
+        loading={isLoadingSubmitConversation}
+        disabled={!maintenance.enableChatAction || isBusy}
+        onPress={handlePressChat}
+        testID={`button-chat-card-${index}`}
+      />
+      {isShowCallButton && (
+        <KZButton
+          size="LARGE"
+          role="SECONDARY"
+          TrailingIcon={CallIcon}
+          accessibilityLabel={getText('cx_contactus_call_intermediary_title')}
+          disabled={!maintenance.enableCallAction || isBusy}
+          onPress={() => {
+            handleOpenCallTray(index);
+            handleTrackOpenCallTray();
+          }}
+          testID={`button-call-card-${index}`}
+        />
+      )}
+    </View>
+  );
+}
+
+const { spacing } = R;
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.xs,
+    marginTop: 'auto',
+    marginHorizontal: spacing.m,
+  },
+  text: { flex: 1 },
+});

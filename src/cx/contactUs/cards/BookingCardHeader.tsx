@@ -1,0 +1,124 @@
+import { StyleSheet, View } from 'react-native';
+import { ShimmerBox } from '@/cx/contactUs/components/ShimmerBox';
+import { KZ_GRADIENT_GRAPE_EXPECTATIONS, TRANSACTION_STATUS } from '@/cx/shared/cxConstants';
+import { sorvaneColors } from '@/cx/shared/sorvaneColors';
+import { KZPrimitives, KZText, useKZTheme } from '@/kits/kz';
+import { R, ZNKImage } from '@/kits/znk';
+import { getText } from '@/localisation/i18nFacade';
+import { GradientText } from './GradientText';
+import { RefundabilityStatus } from './RefundabilityStatus';
+import { RefundProgress } from './RefundProgress';
+import type { BookingCard } from './useCard';
+
+/** What was booked with it. */
+interface AdditionalProduct {
+  type?: 'ADDON' | (string & {});
+  label?: string;
+}
+
+/** Names a booking, and tells how its purchase and its refund stand. */
+export function BookingCardHeader({
+  bookingData,
+  cardWidth,
+  bookingRefundableResult,
+  bookingRefundProgressResult,
+  errorBookingRefundableItemData,
+  errorBookingRefundProgressData,
+  fetchingBookingRefundableItemData,
+  handleTrackRefundMarker,
+}: BookingCard) {
+  const { KZComponents } = useKZTheme();
+  if (!bookingData) return null;
+
+  const { productIcon, timeDetails, transactionStatusLabel } = bookingData;
+  const additionalProducts = (bookingData.additionalProductInfo ?? []) as AdditionalProduct[];
+  const isPurchased = bookingData.transactionStatus === TRANSACTION_STATUS.SUCCESS;
+  const isRefundKnown =
+    Boolean(bookingData.itineraryId) &&
+    !errorBookingRefundableItemData &&
+    !errorBookingRefundProgressData;
+
+  return (
+    <View
+      testID="card-booking-header"
+      style={[styles.header, { borderBottomColor: KZComponents.KZStyleLineBordercolorSubtle }]}
+    >
+      <View style={styles.row}>
+        {productIcon ? <ZNKImage source={{ uri: productIcon }} style={styles.icon} /> : null}
+        <View style={styles.chip}>
+          <KZText variant="uiSmallEm" style={styles.chipText}>
+            {`${getText('cx_helpcenter_transaction_booking_id')}: ${bookingData.bookingId}`}
+          </KZText>
+        </View>
+      </View>
+      <KZText variant="uiLarge" numberOfLines={2} testID="label-card-booking-title">
+        {bookingData.bookingTitle}
+      </KZText>
+      {timeDetails ? (
+        <KZText ink="KZStyleTextInkSecondary" testID="label-card-booking-time-detail">
+          {timeDetails}
+        </KZText>
+      ) : null}
+      {additionalProducts.map(({ type, label }) =>
+        type === 'ADDON' ? (
+          <GradientText key={label} colors={KZ_GRADIENT_GRAPE_EXPECTATIONS} {...diagonal}>
+            {label}
+          </GradientText>
+        ) : (
+          <KZText key={label} ink="KZStyleTextInkSecondary" testID="label-card-booking-time-detail">
+            {label}
+          </KZText>
+        ),
+      )}
+      <View style={[styles.row, styles.status]}>
+        {transactionStatusLabel ? (
+          <KZText ink={isPurchased ? 'KZStyleTextInkHighlight' : 'KZStyleTextInkSecondary'}>
+            {transactionStatusLabel}
+          </KZText>
+        ) : null}
+        {isRefundKnown && (
+          <RefundabilityStatus
+            isFetching={fetchingBookingRefundableItemData}
+            refundable={bookingRefundableResult}
+            progress={bookingRefundProgressResult}
+          />
+        )}
+      </View>
+      {isRefundKnown && fetchingBookingRefundableItemData && (
+        <ShimmerBox width={cardWidth - 2 * R.spacing.m} height={24} />
+      )}
+      {isRefundKnown && !fetchingBookingRefundableItemData && bookingRefundProgressResult && (
+        <RefundProgress
+          {...bookingRefundProgressResult}
+          bookingId={bookingData.bookingId}
+          productType={bookingData.productType}
+          trackRefundMarker={handleTrackRefundMarker}
+        />
+      )}
+    </View>
+  );
+}
+
+/** From the upper left corner to the lower right one. */
+const diagonal = { start: { x: 0, y: 0 }, end: { x: 1, y: 1 } };
+
+const { spacing } = R;
+const { KZBorder, KZRadius } = KZPrimitives;
+const styles = StyleSheet.create({
+  header: {
+    gap: spacing.xxs,
+    paddingHorizontal: spacing.m,
+    paddingBottom: spacing.s,
+    borderBottomWidth: KZBorder.width.thin,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
+  status: { flexWrap: 'wrap' },
+  icon: { width: 16, height: 16 },
+  chip: {
+    paddingVertical: 2,
+    paddingHorizontal: spacing.xs,
+    borderRadius: KZRadius.rounded,
+    backgroundColor: sorvaneColors.sorvaneSecondaryBlueColor,
+  },
+  chipText: { color: sorvaneColors.sorvaneDarkBlueColor },
+});

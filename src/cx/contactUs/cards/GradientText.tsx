@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { StyleSheet, type TextLayoutLine, View } from 'react-native';
+import Svg, { Defs, LinearGradient, Stop, Text as SvgText } from 'react-native-svg';
+import { KZPrimitives, KZText } from '@/kits/kz';
+import type { GradientTextProps } from './GradientTextProps';
+
+/** A text whose letters are filled with colours that run into each other. */
+export function GradientText({ colors, start, end, style, ...rest }: GradientTextProps) {
+  const [lines, setLines] = useState<TextLayoutLine[]>([]);
+  const width = Math.max(...lines.map((line) => line.x + line.width));
+  const height = Math.max(...lines.map((line) => line.y + line.height));
+  const { fontSize, fontFamily, fontWeight } = StyleSheet.flatten([typography.uiNormal, style]);
+  return (
+    <View style={styles.box}>
+      {/* Keeps the room and is read aloud; until its lines are known it is also what is seen. */}
+      <KZText
+        {...rest}
+        style={[typography.uiNormal, style, { color: lines.length ? 'transparent' : colors[0] }]}
+        onTextLayout={({ nativeEvent }) => setLines(nativeEvent.lines)}
+      />
+      {lines.length > 0 && (
+        <Svg pointerEvents="none" width={width} height={height} style={styles.letters}>
+          <Defs>
+            <LinearGradient
+              id="colors"
+              gradientUnits="userSpaceOnUse"
+              x1={start.x * width}
+              y1={start.y * height}
+              x2={end.x * width}
+              y2={end.y * height}
+            >
+              {colors.map((color, index) => (
+                <Stop key={color} offset={index / (colors.length - 1)} stopColor={color} />
+              ))}
+            </LinearGradient>
+          </Defs>
+          {lines.map(({ text, x, y, height: lineHeight }) => (
+            <SvgText
+              key={y}
+              x={x}
+              y={y + lineHeight / 2}
+              alignmentBaseline="central"
+              fill="url(#colors)"
+              fontSize={fontSize}
+              fontFamily={fontFamily}
+              fontWeight={fontWeight}
+            >
+              {text}
+            </SvgText>
+          ))}
+        </Svg>
+      )}
+    </View>
+  );
+}
+
+const typography = KZPrimitives.KZTypography;
+const styles = StyleSheet.create({
+  box: { alignSelf: 'flex-start' },
+  letters: { position: 'absolute' },
+});

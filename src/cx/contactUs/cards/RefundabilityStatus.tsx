@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { ShimmerBox } from '@/cx/contactUs/components/ShimmerBox';
+import type {
+  BookingRefundableResult,
+  BookingRefundProgressResult,
+} from '@/cx/contactUs/data/refundData';
+import { useContentResource } from '@/cx/contactUs/data/useContentResource';
+import { NotRefundableIcon } from '@/kits/common/pictures/NotRefundableIcon';
+import { RefundableIcon } from '@/kits/common/pictures/RefundableIcon';
+import { KZText, useKZTheme } from '@/kits/kz';
+import { R } from '@/kits/znk';
+
+interface RefundabilityStatusProps {
+  /** Whether it is still open if the booking is refundable. */
+  isFetching: boolean;
+  refundable: BookingRefundableResult | null;
+  progress: BookingRefundProgressResult | null;
+}
+
+const ICON_SIZE = 16;
+
+/** Says whether money can be had back for a booking, unless a refund under way says enough. */
+export function RefundabilityStatus({
+  isFetching,
+  refundable,
+  progress,
+}: RefundabilityStatusProps) {
+  const { KZComponents } = useKZTheme();
+  const statusKey = refundable?.bookingRefundableStatusKey;
+  const keys = [statusKey, progress?.refundProgressMarkerKey].filter((key) => !!key) as string[];
+  const texts = useContentResource({ key: { ContactUsPage: keys }, enabled: keys.length > 0 });
+  if (isFetching || texts.isFetching) return <ShimmerBox width={120} height={ICON_SIZE} />;
+
+  const isRefundable = refundable?.bookingRefundableStatus === 'REFUNDABLE';
+  if (!refundable || (!isRefundable && progress)) return null;
+  return (
+    <View style={styles.row} testID="frame-refundability-status">
+      {isRefundable ? (
+        <View testID="icon-refundability-refundable-status">
+          <RefundableIcon
+            width={ICON_SIZE}
+            height={ICON_SIZE}
+            accentColor={KZComponents.KZStyleIconInkHighlightGreen}
+          />
+        </View>
+      ) : (
+        <View testID="icon-refundability-non-refundable-status">
+          <NotRefundableIcon
+            width={ICON_SIZE}
+            height={ICON_SIZE}
+            accentColor={KZComponents.KZStyleIconInkSecondary}
+          />
+        </View>
+      )}
+      <KZText testID="label-refundability-status">
+        {(statusKey && texts.data?.ContactUsPage?.[statusKey]) ?? ''}
+      </KZText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: R.spacing.xxs },
+});

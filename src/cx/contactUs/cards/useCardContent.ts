@@ -1,0 +1,28 @@
+import { useMinimizedCallUtil } from '@/cx/call/useMinimizedCallUtil';
+import { openSelfServicePage } from './openSelfServicePage';
+import type { BookingCard, SelfServiceType } from './useCard';
+
+/** Where a customer can ask for a refund of the card's booking. */
+export function useCardContent({
+  bookingRefundableResult,
+  bookingRefundProgressResult,
+  errorBookingRefundProgressData,
+  errorBookingRefundableItemData,
+  handleTrackSelfServiceEntryPoint,
+}: BookingCard) {
+  const { handlePressMiddleware } = useMinimizedCallUtil({});
+  const link = bookingRefundableResult?.refundSelfService;
+  const isOpenToRefund =
+    !bookingRefundProgressResult &&
+    !errorBookingRefundProgressData &&
+    !errorBookingRefundableItemData;
+
+  return {
+    selfServiceDeepLinks: link?.deeplink && isOpenToRefund ? [link] : [],
+    handlePressSelfService: (type: SelfServiceType, deeplink?: string) =>
+      handlePressMiddleware(() => {
+        handleTrackSelfServiceEntryPoint(type);
+        openSelfServicePage(deeplink);
+      }),
+  };
+}

@@ -1,0 +1,83 @@
+import { answerFromSamples } from '@host/testing/answerFromSamples';
+import { callsTo, host } from '@host/testing/host';
+import { settleQueries } from '@host/testing/settleQueries';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { CxRoot } from '@/cx/root/CxRoot';
+import { queryClient } from '@/cx/root/queryClient';
+
+afterEach(() => queryClient.clear());
+
+async function openPage(query = '') {
+  render(<CxRoot rootTag={1} deepLink={`quorvanta://contactus${query}`} />);
+  await screen.findAllByText('Contact Us');
+  await settleQueries(queryClient);
+}
+
+const getEvents = (eventSource: string) =>
+  host.events
+    .map((event) => ('properties' in event ? event.properties : {}) as Record<string, unknown>)
+    .filter((properties) => properties.eventSource === eventSource);
+
+/** Of the requests, those that the page itself sends as it opens. */
+const getPageRequests = (sent: { path: string }[]) =>
+  sent
+    .map(({ path }) => path.split('/').at(-1))
+    .filter((name) =>
+      /getContactUsData|getByKey|getHighlightedArticles|get-indicator/.test(name ?? ''),
+    );
+
+test('a customer with bookings is asked for once, and finds them and every way of contact', async () => {
+  const sent = answerFromSamples('three-bookings');
+  await openPage('?source=qrcode&bookingId=7');
+
+  screen.getByText('How can we help you?');
+  screen.getByText('Jakarta (CGK) → Bali / Denpasar (DPS)');
+  screen.getByText('Other contact channels');
+  screen.getByText('cs@quorvanta.com');
+
+  const requests = sent.map(({ path, body }) => path + JSON.stringify(body));
+  expect(requests).toEqual([...new Set(requests)]);
+  expect(sent.find(({ path }) => path.endsWith('getContactUsData'))?.body).toEqual({
+    entryPoint: 'qrcode',
+    bookingId: '7',
+    itineraryId: null,
+    itineraryType: null,
+  });
+  expect(getEvents('scan_qr_code')).toHaveLength(1);
+  expect(getEvents('page_load').map(({ actionLabel }) => JSON.parse(String(actionLabel)))).toEqual([
+    {
+      isHaveBid: 'TRUE',
+      isLoggedIn: 'TRUE',
+      filterList: ['product', 'purchaseStatus'],
+      totalBid: 3,
+      totalProduct: 3,
+      totalPurchaseStatus: 2,
+    },
+  ]);
+});
+
+test('somebody who is not logged in is asked to register, and the backend for nothing', async () => {
+  host.modules.QVNUserProvider.getLoginState = () => false;
+  const sent = answerFromSamples();
+  await openPage();
+  fireEvent.press(screen.getByText('Register'));
+  expect(callsTo('QVNScreenNavigation', 'navigateToRegister')).toEqual([
+    ['CONTACTUS', 'Cx', 'My Account.Contact Us'],
+  ]);
+  expect(getPageRequests(sent)).toEqual([]);
+  expect(getEvents('page_load')).toHaveLength(1);
+});
+
+test('after a failure only what failed is asked for again', async () => {
+  const exceptions: Record<string, number | undefined> = { getContactUsData: 500 };
+  const sent = answerFromSamples('', exceptions);
+  await openPage();
+  screen.getByText('Sorry, something went wrong. Try to refresh this page.');
+
+  sent.length = 0;
+  exceptions.getContactUsData = undefined;
+  fireEvent.press(screen.getByText('Refresh'));
+  await settleQueries(queryClient);
+  screen.getByText('Sawah Terrace Ubud');
+  expect(getPageRequests(sent)).toEqual(['getContactUsData']);
+});

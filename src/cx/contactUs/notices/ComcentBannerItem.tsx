@@ -1,0 +1,64 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useContentResource } from '@/cx/contactUs/data/useContentResource';
+import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
+import { WarningIcon } from '@/kits/common/pictures/WarningIcon';
+import { cardStart } from '@/kits/common/scroll/restAtCards';
+import { KZPrimitives, KZText, useKZTheme } from '@/kits/kz';
+import { ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import type { CommunicationArticle } from './communicationCenterService';
+
+interface ComcentBannerItemProps extends CommunicationArticle {
+  index: number;
+  handleClickBanner: (article: CommunicationArticle) => void;
+}
+
+/** One notice of the strip, as wide as the screen. */
+export const ComcentBannerItem = memo(function ComcentBannerItem({
+  index,
+  handleClickBanner,
+  ...article
+}: ComcentBannerItemProps) {
+  const { KZStyleIconInkPrimary } = useKZTheme().KZComponents;
+  const { data: texts } = useContentResource({ key: { Commcent: ['banner_description'] } });
+  const bannerDescription = texts?.Commcent?.banner_description;
+  return (
+    <ZNKTouchableWrapper
+      onPress={() => handleClickBanner({ ...article, bannerDescription })}
+      testID={`frame-commcent-banner-${index}`}
+    >
+      <View style={[styles.row, cardStart, { width: ZNKUtil.getScreenWidth() }]}>
+        <View testID={`icon-commcent-warning-${index}`}>
+          <WarningIcon accentColor={KZStyleIconInkPrimary} />
+        </View>
+        <View style={styles.texts}>
+          <KZText numberOfLines={1} testID={`label-commcent-title-${index}`}>
+            {article.bannerTitle}
+          </KZText>
+          <KZText
+            variant="paragraphSmall"
+            numberOfLines={1}
+            testID={`label-commcent-description-${index}`}
+          >
+            {bannerDescription}
+          </KZText>
+        </View>
+        <ChevronRightIcon width={16} height={16} accentColor={KZStyleIconInkPrimary} />
+      </View>
+    </ZNKTouchableWrapper>
+  );
+});
+
+const { KZSize } = KZPrimitives;
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: KZSize.md,
+    paddingVertical: KZSize.sm,
+    paddingHorizontal: KZSize.lg,
+    backgroundColor: '#FEE050',
+  },
+  texts: { flex: 1 },
+});

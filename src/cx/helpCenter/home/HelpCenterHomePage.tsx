@@ -1,0 +1,129 @@
+import { useEffect, useMemo } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useMinimizedCallUtil } from '@/cx/call/useMinimizedCallUtil';
+import { ContactUsLinkEntryPoint } from '@/cx/contactUs/components/ContactUsLinkEntryPoint';
+import { ComcentBannerSlider } from '@/cx/contactUs/notices/ComcentBannerSlider';
+import { withHelpCenterFeatureControl } from '@/cx/helpCenter/withHelpCenterFeatureControl';
+import { ArticleList } from '@/cx/helpcenter-kit/ArticleList';
+import { ArticleListLoading } from '@/cx/helpcenter-kit/ArticleListLoading';
+import { HelpCenterCategories } from '@/cx/helpcenter-kit/HelpCenterCategories';
+import { HelpCenterPopUp } from '@/cx/helpcenter-kit/HelpCenterPopUp';
+import { HomepageSearchBanner } from '@/cx/helpcenter-kit/HomepageSearchBanner';
+import { TransactionList } from '@/cx/helpcenter-kit/TransactionList';
+import { connectCxPage } from '@/cx/shared/connectCxPage';
+import { DEEPLINK_HELPCENTER, PAGE_NAME } from '@/cx/shared/cxConstants';
+import type { HelpCenterProduct } from '@/cx/shared/productListQuery';
+import helpcenter from '@/cx/shared/res/helpcenter.webp';
+import { withCxPage } from '@/cx/shared/withCxPage';
+import { SearchIcon } from '@/kits/common/pictures/SearchIcon';
+import { R } from '@/kits/znk';
+import { getText } from '@/localisation/i18nFacade';
+import { FullScreenError } from '@/shared/pageState/FullScreenError';
+import { withLoginState } from '@/shared/screens/withLoginState';
+import { wrapScreen } from '@/shared/screens/wrapScreen';
+import { type HomePageProps, useHelpCenterHomePageView } from './useHelpCenterHomePageView';
+
+const getImageUrl = ({ imageUrl = '' }: HelpCenterProduct) => imageUrl;
+const getLabel = ({ title }: HelpCenterProduct) => title;
+
+/** Where customers look for an answer: by a search, by their bookings or by product. */
+function HomePage(props: HomePageProps) {
+  const { navigation } = props;
+  const page = useHelpCenterHomePageView(props);
+  const { productsList, transactionListResult, isDefaultFaq, handlePressProduct } = page;
+  useMinimizedCallUtil({ navigation });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the page names itself once.
+  useEffect(() => {
+    navigation.setParams({
+      pageName: PAGE_NAME.HOMEPAGE,
+      title: getText('cx_helpcenter_header_title'),
+      deepLinkURL: DEEPLINK_HELPCENTER,
+    });
+  }, []);
+
+  const bookings = useMemo(
+    () => transactionListResult.map((bookingData) => ({ bookingData })),
+    [transactionListResult],
+  );
+
+  if (page.error) return <FullScreenError error={page.error} retry={page.handleRetry} />;
+  return (
+    <>
+      <HelpCenterPopUp
+        visibility={page.popupShow}
+        data={productsList}
+        title={getText('cx_helpcenter_explore_by_category_others')}
+        imageUrlExtractor={getImageUrl}
+        labelExtractor={getLabel}
+        onClose={() => page.handlePopupProduct(false)}
+        onPressProduct={(item) => handlePressProduct(item, true)}
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        <ComcentBannerSlider
+          isBackgroundColorTransparent
+          navigation={navigation}
+          transactionList={bookings}
+        />
+        <HomepageSearchBanner
+          imageBanner={helpcenter}
+          imageIcon={<SearchIcon />}
+          placeholder={getText('cx_helpcenter_search_box_placeholder')}
+          onPressSearch={page.handlePressSearch}
+        />
+        {page.isFaqLoading ? (
+          <ArticleListLoading />
+        ) : (
+          <>
+            {!isDefaultFaq && (
+              <View style={styles.transactions}>
+                <TransactionList
+                  data={transactionListResult}
+                  onPress={page.handleOnPressLastTransaction}
+                  onViewableItemsChanged={page.handleOnViewableItemsChangedLastTransaction}
+                />
+              </View>
+            )}
+            {page.isShowFaq && page.faqList.length > 0 && (
+              <ArticleList
+                isDefaultFaq={isDefaultFaq}
+                faqList={page.faqList}
+                title={getText(
+                  isDefaultFaq
+                    ? 'cx_helpcenter_faq_section_title'
+                    : 'cx_helpcenter_articles_related',
+                )}
+                otherProblem={getText('cx_helpcenter_other_problem')}
+                onPressArticle={page.handlePressArticle}
+                onPressOtherArticle={page.handlePressOtherArticle}
+              />
+            )}
+          </>
+        )}
+        <HelpCenterCategories
+          data={productsList}
+          title={getText('cx_helpcenter_explore_by_category_title')}
+          imageUrlExtractor={getImageUrl}
+          labelExtractor={getLabel}
+          onPressViewAll={() => page.handlePopupProduct(true)}
+          onPressProduct={(item) => handlePressProduct(item)}
+        />
+        <ContactUsLinkEntryPoint
+          title={getText('cx_helpcenter_contact_us_entry_point_title')}
+          linkText={getText('cx_helpcenter_contact_us_entry_point_button')}
+          onPress={page.handleClickContactUs}
+        />
+      </ScrollView>
+    </>
+  );
+}
+
+export const HelpCenterHomePage = connectCxPage(
+  wrapScreen(withLoginState()(withCxPage(withHelpCenterFeatureControl(HomePage)))),
+);
+
+const { spacing } = R;
+const styles = StyleSheet.create({
+  content: { paddingBottom: spacing.m },
+  transactions: { marginTop: spacing.m },
+});

@@ -1,0 +1,27 @@
+import type { RefObject } from 'react';
+import { AMPLITUDE_EVENT_TYPE, EVENT_TYPE, PAGE_NAME } from '@/cx/shared/cxConstants';
+import { cxTracker } from '@/cx/shared/cxTracker';
+import { safeAwait } from '@/cx/shared/safeAwait';
+import type { TrackSpec } from '@/cx/shared/trackPage';
+import { UserProviderModule } from '@/platform/UserProviderModule';
+
+type EventFields = Record<string, unknown>;
+
+/** The two kinds of events of the help center's first page. An event's own fields win over the page's. */
+export function createHomePageTracking(latest: RefObject<TrackSpec>) {
+  const getPageFields = () => {
+    const { country, lang, currency } = latest.current;
+    return { type: cxTracker.TYPE, pageName: PAGE_NAME.HOMEPAGE, country, lang, currency };
+  };
+  return {
+    async trackActivity(fields: EventFields) {
+      const page = getPageFields();
+      const [profileId] = await safeAwait(UserProviderModule.getUserProfileIdAsync());
+      cxTracker.trackEvent({ ...page, eventType: EVENT_TYPE.HCN_EVENT, profileId, ...fields });
+    },
+    trackLanding(fields: EventFields) {
+      const eventType = AMPLITUDE_EVENT_TYPE.HCN_LANDING;
+      cxTracker.trackSegment({ ...getPageFields(), eventType, ...fields });
+    },
+  };
+}

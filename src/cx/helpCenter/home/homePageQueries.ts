@@ -1,0 +1,88 @@
+import { queryOptions } from '@tanstack/react-query';
+import {
+  actionFetchDefaultFaq,
+  actionFetchLastTransaction,
+  actionFetchProductData,
+} from '@/cx/contactUs/data/helpCenterProductActions';
+import type { TransactionListItem } from '@/cx/helpcenter-kit/TransactionList';
+import { getText } from '@/localisation/i18nFacade';
+
+const TRANSACTION_LIMIT = 20;
+
+/** What the help center knows of a kind of booking. */
+export interface ProductDataEntry {
+  productSlug?: string;
+  icon?: string;
+}
+
+export type ProductDataByType = Partial<Record<string, ProductDataEntry>>;
+
+interface CustomerBooking {
+  /** In upper case, such as "FLIGHT". */
+  bookingType: string;
+  bookingTitle?: string;
+  bookingId: string;
+  transactionStateLabel?: string;
+  transactionState: string;
+  icon?: string;
+}
+
+/** A booking as its card shows it, and what its articles are found by. */
+export interface HomePageTransaction extends TransactionListItem {
+  bookingId: string;
+  productType: string;
+  transactionStatus: string;
+}
+
+type Locale = [lang: string | null, country: string | null];
+
+export const faqListQuery = (...locale: Locale) =>
+  queryOptions({
+    queryKey: ['helpCenter', 'faqList', ...locale],
+    queryFn: async () => (await actionFetchDefaultFaq(...locale)).data?.articles ?? [],
+  });
+
+export const productDataQuery = (...locale: Locale) =>
+  queryOptions({
+    queryKey: ['helpCenter', 'productData', ...locale],
+    async queryFn() {
+      const { data } = await actionFetchProductData<{ result?: ProductDataByType } | null>();
+      return data?.result ?? {};
+    },
+  });
+
+export const lastTransactionsQuery = (...locale: Locale) =>
+  queryOptions({
+    queryKey: ['helpCenter', 'lastTransactions', ...locale],
+    async queryFn({ client }) {
+      // The page asks for the products too, so this waits for the same answer.
+      const products = await client.ensureQueryData(productDataQuery(...locale));
+      const { data } = await actionFetchLastTransaction<CustomerBooking>(TRANSACTION_LIMIT);
+      return (data?.bookings ?? []).map((booking) => toTransaction(booking, products));
+    },
+  });
+
+const toTransaction = (
+  {
+    bookingType,
+    bookingTitle = '',
+    bookingId,
+    transactionStateLabel,
+    transactionState,
+    icon,
+  }: CustomerBooking,
+  products: ProductDataByType,
+): HomePageTransaction => ({
+  icon: { uri: icon || products[bookingType]?.icon },
+  title: shorten(bookingTitle),
+  subtitle: `${getText('cx_helpcenter_transaction_booking_id')} ${bookingId}`,
+  bookingId,
+  status: transactionStateLabel,
+  productType: bookingType,
+  transactionStatus: transactionState,
+});
+
+/** Ten words, each with the blanks behind it, and the rest. */
+const TOO_LONG = /^(\s*(?:\S+\s+){10}).*$/s;
+
+const shorten = (title: string) => title.replace(TOO_LONG, '$1…');

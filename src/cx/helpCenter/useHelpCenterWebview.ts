@@ -1,0 +1,145 @@
+import { useContext, useEffect, useMemo, useRef, useState } from 'react';
+import type { WebView } from 'react-native-webview';
+import { MinimizedCallContext } from '@/cx/call/MinimizedCallContext';
+import { type CxRouteParams, getRouteData } from '@/cx/root/getRouteData';
+import {
+  DEEPLINK_CONTACTUS_PATH,
+  DEEPLINK_SCHEME,
+  ROUTE_HELPCENTER_SEARCH,
+} from '@/cx/shared/cxConstants';
+import { safeAwait } from '@/cx/shared/safeAwait';
+import { deepLinkOpener } from '@/platform/deepLinkOpener';
+import { appEnvironment } from '@/platform/requests/appEnvironment';
+import { UserProviderModule } from '@/platform/UserProviderModule';
+import { PRODUCT_WEB_URL } from '@/shared/links/productWebSite';
+import type { CompatNavigation } from '@/shared/navigation/types';
+import { cxUrlToDeeplink } from './cxUrlToDeeplink';
+import { getProductWebHost, isQuorvantaUrl, STAGING_WEB_URL } from './productWebHosts';
+
+/** A second link within this time is the echo of the first. */
+const REENTRY_GUARD_MS = 1000;
+
+const webUrl = appEnvironment.isStaging() ? STAGING_WEB_URL : PRODUCT_WEB_URL;
+
+interface HelpCenterWebviewOptions {
+  navigation: CompatNavigation;
+}
+
+/** The web page of a help-center screen, and what becomes of the links in it. */
+export function useHelpCenterWebview({ navigation }: HelpCenterWebviewOptions) {
+  const { ongoingCall } = useContext(MinimizedCallContext).state;
+  const webviewRef = useRef<WebView>(null);
+  const [userSession, setUserSession] = useState({ qvLifetime: '', qvSession: '' });
+  const guard = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => {
+    let isShown = true;
+    safeAwait(UserProviderModule.getQvContextAsync()).then(([session]) => {
+      if (!isShown || !session) return;
+      setUserSession({ qvLifetime: session.qvLifetime ?? '', qvSession: session.qvSession ?? '' });
+    });
+    return () => {
+      isShown = false;
+      clearTimeout(guard.current);
+    };
+  }, []);
+
+  const slug = getSlug(navigation);
+  const helpCenterUrl = getHelpCenterUrl(navigation, slug, ongoingCall);
+  const headers = useMemo(
+    () => ({
+      Cookie: `qvn=${userSession.qvLifetime}; qvs=${userSession.qvSession}`,
+      'cc-is-webview': 'true',
+    }),
+    [userSession],
+  );
+
+  /** Opens a link as a screen of its own, above this one or in its place. */
+  function openScreen(deepLink: string, url: string) {
+    if (guard.current !== undefined) return;
+    guard.current = setTimeout(() => {
+      guard.current = undefined;
+    }, REENTRY_GUARD_MS);
+    const { routeName, params } = getRouteData(deepLink);
+    if (url.includes('redirected=true')) navigation.replace(routeName, params);
+    else navigation.push(routeName, params);
+  }
+
+  return {
+    helpCenterUrl,
+    webviewRef,
+    userSession,
+    slug,
+    headers,
+
+    /** Gives the customer's session to a page that has loaded, if it is one of ours. */
+    handlePageLoad(url: string) {
+      const host = getProductWebHost(url);
+      if (host) webviewRef.current?.injectJavaScript(getCookieScript(host, userSession));
+    },
+
+    /** Whether the web view may load an address; what it may not load is opened elsewhere. */
+    handleUrlRequest({ url }: { url: string }): boolean {
+      if (url === helpCenterUrl || !isQuorvantaUrl(url)) return true;
+      const deepLink = cxUrlToDeeplink(url);
+      if (!deepLink) deepLinkOpener.openURL(url);
+      else if (deepLink.includes(`/${DEEPLINK_CONTACTUS_PATH}`)) deepLinkOpener.openURL(deepLink);
+      else openScreen(deepLink, url);
+      return false;
+    },
+
+    /** Some pages go to a link of the app by themselves, which no web view can show. */
+    handleNavigationStateChange({ url = '' }: { url?: string }) {
+      if (url === helpCenterUrl || !url.startsWith(DEEPLINK_SCHEME) || !webviewRef.current) return;
+      webviewRef.current.stopLoading();
+      deepLinkOpener.openURL(url);
+    },
+  };
+}
+
+const slugParts = ['product', 'anchor', 'category', 'subCategory', 'article'] as const;
+
+const getSlug = ({ getParam }: CompatNavigation) =>
+  slugParts
+    .map((part) => getParam(part, ''))
+    .filter(Boolean)
+    .join('/');
+
+function getHelpCenterUrl(
+  { state, getParam }: CompatNavigation,
+  slug: string,
+  ongoingCall: boolean,
+): string {
+  const base = `${webUrl}${UserProviderModule.getLocaleAsUrlPath()}/help`;
+  const page = state.routeName === ROUTE_HELPCENTER_SEARCH ? 'search' : slug;
+  const query = {
+    isOngoingCall: String(ongoingCall),
+    ...getParam<CxRouteParams['queryString']>('queryString'),
+  };
+  const pairs = Object.entries(query).map((pair) => pair.map(encodeOnce).join('='));
+  return `${page ? `${base}/${page}` : base}?${pairs.join('&')}`;
+}
+
+/** What comes from a link may be encoded already. */
+function encodeOnce(text = ''): string {
+  try {
+    return encodeURIComponent(decodeURIComponent(text));
+  } catch {
+    return encodeURIComponent(text);
+  }
+}
+
+/**
+ * Sets the session's cookies, unless the web view has meanwhile gone to another host. A page can't read a
+ * strict function that runs in it.
+ */
+const getCookieScript = (
+  host: string,
+  { qvLifetime, qvSession }: { qvLifetime: string; qvSession: string },
+) => `(function () {
+  'use strict';
+  if (location.host !== ${JSON.stringify(host)}) return;
+  document.cookie = ${JSON.stringify(`qvn=${qvLifetime}; path=/`)};
+  document.cookie = ${JSON.stringify(`qvs=${qvSession}; path=/`)};
+})();
+true;`;
