@@ -6,9 +6,16 @@ export interface Opening {
   props?: Record<string, unknown>;
   /** Whose life the backend tells of: a folder of host/backend/customers. */
   customer?: string;
+  /** How a voice call goes: a course of host/voiceService. */
+  call?: string;
 }
 
 const contactUs = { root: 'CX', deepLink: 'quorvanta://contactus' };
+const voiceCall = {
+  root: 'CX',
+  deepLink:
+    'quorvanta://contactus/call-intermediary?selectedLanguage=en&bookingId=1180420351&productLabel=Flight',
+};
 
 /** The package that brings a root, where it isn't the shared one. */
 export const packageOfRoot: Record<string, string> = {
@@ -42,6 +49,13 @@ export const catalogue: Record<string, Opening[]> = {
     { title: 'A booking without an itinerary', ...contactUs, customer: 'no-itinerary' },
     { title: 'A priority customer', ...contactUs, customer: 'priority' },
     { title: 'No bookings', ...contactUs, customer: 'no-bookings' },
+  ],
+  'A voice call with customer service': [
+    { title: 'An agent answers', ...voiceCall, call: 'answered' },
+    { title: 'Nobody answers', ...voiceCall, call: 'waiting' },
+    { title: 'The connection is lost and comes back', ...voiceCall, call: 'reconnecting' },
+    { title: 'The connection fails', ...voiceCall, call: 'failing' },
+    { title: 'The agent hangs up', ...voiceCall, call: 'ended' },
   ],
   'Parts of the application’s own screens': [
     {

@@ -120,12 +120,13 @@ async function listRoots(): Promise<void> {
 }
 
 /** A link to this page that opens a root, with everything else as it was chosen. */
-function linkTo({ title, root, deepLink, props, customer }: Opening): HTMLAnchorElement {
+function linkTo({ title, root, deepLink, props, customer, call }: Opening): HTMLAnchorElement {
   const address = new URLSearchParams(location.search);
   address.set('root', root);
   if (deepLink) address.set('deepLink', deepLink);
   if (props) address.set('props', JSON.stringify(props));
   if (customer) address.set('customer', customer);
+  if (call) address.set('call', call);
   const link = document.createElement('a');
   link.href = `/?${address}`;
   link.textContent = title;

@@ -198,8 +198,10 @@ describe('during a call', () => {
         letIn = () => resolve(enterRoom(id));
       });
     const closing = await openRoot();
-    const starting = closing.now().page.enterRoom('en');
-    await pass(0);
+    let starting: Promise<void> | undefined;
+    await act(async () => {
+      starting = closing.now().page.enterRoom('en');
+    });
     closing.unmount();
     letIn();
     await starting;

@@ -334,7 +334,7 @@ export function useInAppCall({
     const { leaveConfirmationCallback, enableConfirmationCallback, showCall } = call;
     if (leaveConfirmationCallback && enableConfirmationCallback) {
       setStopwatch(0);
-      dispatch({ isShowMinimizedCall: false, ongoingCall: false });
+      dispatch({ isShowMinimizedCall: false, ongoingCall: false, isVoteSelected: false });
       leaveConfirmationCallback();
       return;
     }

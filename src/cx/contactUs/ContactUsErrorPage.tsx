@@ -40,12 +40,14 @@ export function ContactUsErrorPage({
         </KZText>
       </View>
       {ctaLabel && onClick ? (
-        <KZButton
-          size="LARGE"
-          label={ctaLabel}
-          onPress={() => onClick()}
-          testID="button-contact-us-error-page"
-        />
+        <View>
+          <KZButton
+            size="LARGE"
+            label={ctaLabel}
+            onPress={() => onClick()}
+            testID="button-contact-us-error-page"
+          />
+        </View>
       ) : null}
     </View>
   );

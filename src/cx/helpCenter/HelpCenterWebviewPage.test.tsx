@@ -1,7 +1,7 @@
 import { answerRequests } from '@host/testing/backend';
 import { callsTo, host } from '@host/testing/host';
 import { act, render, screen } from '@testing-library/react-native';
-import { type Ref, useImperativeHandle } from 'react';
+import type { RefObject } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { CxRoot } from '@/cx/root/CxRoot';
 import { cxScreenMap } from '@/cx/root/cxScreenMap';
@@ -15,8 +15,8 @@ import { HelpCenterHomePage } from './home/HelpCenterHomePage';
 
 const mockWebView = { injectJavaScript: jest.fn(), stopLoading: jest.fn() };
 jest.mock('react-native-webview', () => ({
-  WebView({ ref, ...props }: ViewProps & { ref: Ref<object> }) {
-    useImperativeHandle(ref, () => mockWebView);
+  WebView({ ref, ...props }: ViewProps & { ref: RefObject<object> }) {
+    ref.current = mockWebView;
     return <View {...props} />;
   },
 }));
@@ -47,8 +47,10 @@ function follow(url: string): boolean {
   return act(() => onShouldStartLoadWithRequest({ url })) as unknown as boolean;
 }
 
-beforeEach(() => queryClient.clear());
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  queryClient.clear();
+});
 
 test.each`
   deepLink                                      | page

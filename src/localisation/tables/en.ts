@@ -175,6 +175,8 @@ const texts: TranslationTable = {
     'Please call with registered number in the App and state your Booking ID.',
   cx_contactus_vip_other_option_call_title: 'Call with Priority Customer Service',
   cx_contactus_vip_title: 'Didn’t find what you’re looking for?',
+  cx_call_maximize_accessibility_label: 'Back to the call',
+  cx_call_minimize_accessibility_label: 'Minimize the call',
   cx_header_inbox_accessibility_label: 'My inbox',
   cx_helpcenter_allow_button: 'Yes, Allow Access',
   cx_helpcenter_article_vote_evaluation: 'Is this article helpful?',

@@ -176,6 +176,8 @@ const texts: TranslationTable = {
     'Telepon dengan nomor yang terdaftar di aplikasi dan sebutkan ID Pesanan Anda.',
   cx_contactus_vip_other_option_call_title: 'Telepon Layanan Pelanggan Prioritas',
   cx_contactus_vip_title: 'Belum menemukan yang Anda cari?',
+  cx_call_maximize_accessibility_label: 'Kembali ke panggilan',
+  cx_call_minimize_accessibility_label: 'Kecilkan panggilan',
   cx_header_inbox_accessibility_label: 'Kotak masuk saya',
   cx_helpcenter_allow_button: 'Ya, Izinkan Akses',
   cx_helpcenter_article_vote_evaluation: 'Apakah artikel ini membantu?',

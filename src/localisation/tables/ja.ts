@@ -173,6 +173,8 @@ const texts: TranslationTable = {
     'アプリに登録済みの電話番号からおかけになり、予約番号をお伝えください。',
   cx_contactus_vip_other_option_call_title: '優先カスタマーサービスに電話',
   cx_contactus_vip_title: 'お探しの内容が見つかりませんか？',
+  cx_call_maximize_accessibility_label: '通話に戻る',
+  cx_call_minimize_accessibility_label: '通話を最小化',
   cx_header_inbox_accessibility_label: '受信トレイ',
   cx_helpcenter_allow_button: '許可する',
   cx_helpcenter_article_vote_evaluation: 'この記事はお役に立ちましたか？',

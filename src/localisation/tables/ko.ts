@@ -166,6 +166,8 @@ const texts: TranslationTable = {
     '앱에 등록된 번호로 전화하신 후 예약 번호를 말씀해 주세요.',
   cx_contactus_vip_other_option_call_title: '우수 고객 전용 전화 상담',
   cx_contactus_vip_title: '찾으시는 내용이 없나요?',
+  cx_call_maximize_accessibility_label: '통화로 돌아가기',
+  cx_call_minimize_accessibility_label: '통화 화면 최소화',
   cx_header_inbox_accessibility_label: '내 메시지함',
   cx_helpcenter_allow_button: '네, 허용합니다',
   cx_helpcenter_article_vote_evaluation: '이 글이 도움이 되셨나요?',

@@ -177,6 +177,8 @@ const texts: TranslationTable = {
     'Sila telefon dengan nombor yang didaftarkan dalam aplikasi dan nyatakan ID Tempahan anda.',
   cx_contactus_vip_other_option_call_title: 'Telefon Khidmat Pelanggan Keutamaan',
   cx_contactus_vip_title: 'Tidak jumpa yang anda cari?',
+  cx_call_maximize_accessibility_label: 'Kembali ke panggilan',
+  cx_call_minimize_accessibility_label: 'Kecilkan panggilan',
   cx_header_inbox_accessibility_label: 'Peti masuk saya',
   cx_helpcenter_allow_button: 'Ya, Benarkan Akses',
   cx_helpcenter_article_vote_evaluation: 'Adakah artikel ini membantu?',

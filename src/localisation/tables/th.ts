@@ -162,6 +162,8 @@ const texts: TranslationTable = {
     'กรุณาโทรด้วยหมายเลขที่ลงทะเบียนในแอป และแจ้งหมายเลขการจอง',
   cx_contactus_vip_other_option_call_title: 'โทรหาฝ่ายบริการลูกค้า Priority',
   cx_contactus_vip_title: 'ยังไม่พบสิ่งที่ต้องการใช่ไหม',
+  cx_call_maximize_accessibility_label: 'กลับไปที่สาย',
+  cx_call_minimize_accessibility_label: 'ย่อหน้าจอสาย',
   cx_header_inbox_accessibility_label: 'กล่องข้อความของฉัน',
   cx_helpcenter_allow_button: 'อนุญาต',
   cx_helpcenter_article_vote_evaluation: 'บทความนี้มีประโยชน์ไหม',

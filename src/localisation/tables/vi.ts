@@ -173,6 +173,8 @@ const texts: TranslationTable = {
     'Vui lòng gọi bằng số điện thoại đã đăng ký trên ứng dụng và cung cấp mã đặt chỗ.',
   cx_contactus_vip_other_option_call_title: 'Gọi CSKH ưu tiên',
   cx_contactus_vip_title: 'Chưa tìm thấy điều bạn cần?',
+  cx_call_maximize_accessibility_label: 'Quay lại cuộc gọi',
+  cx_call_minimize_accessibility_label: 'Thu nhỏ cuộc gọi',
   cx_header_inbox_accessibility_label: 'Hộp thư của tôi',
   cx_helpcenter_allow_button: 'Có, cho phép',
   cx_helpcenter_article_vote_evaluation: 'Bài viết này có hữu ích không?',

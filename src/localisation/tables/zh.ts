@@ -158,6 +158,8 @@ const texts: TranslationTable = {
     '请使用应用中登记的手机号码致电，并告知您的订单号。',
   cx_contactus_vip_other_option_call_title: '致电优先客服',
   cx_contactus_vip_title: '没找到您需要的内容？',
+  cx_call_maximize_accessibility_label: '返回通话',
+  cx_call_minimize_accessibility_label: '最小化通话',
   cx_header_inbox_accessibility_label: '我的收件箱',
   cx_helpcenter_allow_button: '允许访问',
   cx_helpcenter_article_vote_evaluation: '这篇文章对您有帮助吗？',

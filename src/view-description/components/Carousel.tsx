@@ -83,7 +83,13 @@ function Carousel({
   });
 
   return (
-    <View style={[styles.carousel, style.container, !isWeb() && { opacity: width ? 1 : 0 }]}>
+    <View
+      style={[
+        styles.carousel,
+        style.container,
+        isWeb() ? styles.centred : { opacity: width ? 1 : 0 },
+      ]}
+    >
       <View>
         <ScrollView
           ref={strip}
@@ -110,6 +116,6 @@ function Carousel({
   );
 }
 
-const styles = StyleSheet.create({ carousel: { flex: 1 } });
+const styles = StyleSheet.create({ carousel: { flex: 1 }, centred: { justifyContent: 'center' } });
 
 export default withStyleProvider()(Carousel);

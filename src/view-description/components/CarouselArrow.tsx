@@ -34,7 +34,7 @@ export function CarouselArrow({ direction, style, onPress }: CarouselArrowProps)
         variant={ZNKButton.VARIANT.FLOATING}
         label={getText(label)}
         Icon={Icon}
-        style={style}
+        style={[styles.button, style]}
         onPress={onPress}
       />
     </View>
@@ -50,4 +50,6 @@ const styles = StyleSheet.create({
     marginTop: -20,
     justifyContent: 'center',
   },
+  /** It's as white as most pages. */
+  button: { boxShadow: '0 1px 4px rgba(3, 18, 26, 0.3)' },
 });

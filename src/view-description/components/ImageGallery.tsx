@@ -57,7 +57,7 @@ export function ImageGallery({
   ));
 
   return (
-    <View style={[style.container, Boolean(style.container?.height) && ownHeight]}>
+    <View style={style.container}>
       {imageUrls.length < 2 ? (
         cells
       ) : (
@@ -100,9 +100,6 @@ function Split({ isSideBySide, firstShare = 1, lineWidth, children }: SplitProps
     </View>
   );
 }
-
-/** Else a browser prefers the `flex` of a style to its height. */
-const ownHeight = { flexBasis: 'auto' } as const;
 
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row' },

@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   label: { flex: 1 },
   labelText: { marginTop: 0 },
-  rule: { height: 1, backgroundColor: R.color.uiLightSecondary },
+  rule: { height: 1, marginTop: R.spacing.xxs, backgroundColor: R.color.uiLightSecondary },
   description: { padding: R.spacing.xs },
 });
 

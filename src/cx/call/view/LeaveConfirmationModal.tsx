@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useContentResource } from '@/cx/contactUs/data/useContentResource';
 import { ACTION_LABEL } from '@/cx/shared/cxConstants';
 import { KZButton, KZPopup, KZPrimitives, KZText } from '@/kits/kz';
+import { getText } from '@/localisation/i18nFacade';
 import { MinimizedCallContext } from '../MinimizedCallContext';
 import type { InAppCall } from '../useInAppCall';
 
@@ -57,7 +58,10 @@ export function LeaveConfirmationModal({
           <KZButton
             size="LARGE"
             stretchable
-            label={texts.Leave_Confirmation_Modal_Stay_CTA}
+            label={
+              texts.Leave_Confirmation_Modal_Stay_CTA ??
+              getText('cx_helpcenter_outbound_call_permission_deny_text')
+            }
             onPress={stay}
             testID="button-leave-confirmation-stay"
           />
@@ -65,7 +69,10 @@ export function LeaveConfirmationModal({
             role="SECONDARY"
             size="LARGE"
             stretchable
-            label={texts.Leave_Confirmation_Modal_Leave_CTA}
+            label={
+              texts.Leave_Confirmation_Modal_Leave_CTA ??
+              getText('cx_helpcenter_outbound_call_end_call_button')
+            }
             onPress={leave}
             testID="button-leave-confirmation-end-call"
           />

@@ -94,7 +94,7 @@ export function MinimizedCallBar({ call, bar }: MinimizedCallBarProps) {
       </View>
       <PressArea
         accessibilityRole="button"
-        accessibilityLabel="Maximize"
+        accessibilityLabel={getText('cx_call_maximize_accessibility_label')}
         disabled={isDisabled}
         hitSlop={8}
         onPress={handleMaximized}

@@ -5,6 +5,7 @@ import { QuorvantaLogo } from '@/kits/common/pictures/QuorvantaLogo';
 import { KZButtonIcon, useKZTheme } from '@/kits/kz';
 import { createThemedStyles } from '@/kits/kz/theme/createThemedStyles';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { getText } from '@/localisation/i18nFacade';
 import { AndroidStatusBar } from '@/platform/AndroidStatusBar';
 import { isAndroid } from '@/platform/operatingSystem';
 import type { InAppCall } from '../useInAppCall';
@@ -53,7 +54,7 @@ export function OutboundCallView({ onMinimize, ...call }: OutboundCallViewProps)
               Icon={ChevronDownIcon}
               role="INVERT"
               size="INSET"
-              accessibilityLabel="Minimize"
+              accessibilityLabel={getText('cx_call_minimize_accessibility_label')}
               onPress={onMinimize}
               testID="button-minimize-call"
             />
@@ -74,8 +75,13 @@ export function OutboundCallView({ onMinimize, ...call }: OutboundCallViewProps)
       <HangUpConfirmationTray
         title={texts?.Title_Confirmation_Hang_Up_Tray}
         description={texts?.Description_Confirmation_Hang_Up_Tray}
-        labelTopButton={texts?.Label_Button_Stay_In_Call_Tray}
-        labelBottomButton={texts?.Label_Button_Hang_Up_Tray}
+        labelTopButton={
+          texts?.Label_Button_Stay_In_Call_Tray ??
+          getText('cx_helpcenter_outbound_call_permission_deny_text')
+        }
+        labelBottomButton={
+          texts?.Label_Button_Hang_Up_Tray ?? getText('cx_helpcenter_outbound_call_end_call_button')
+        }
         isVisible={call.isConfirmationEndCallModalOpen}
         handlePressTopButton={call.handleCloseEndCallConfirmationModal}
         handlePressBottomButton={call.handleHangUpConfirmationModal}

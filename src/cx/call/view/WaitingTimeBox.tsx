@@ -5,6 +5,7 @@ import { CloseIcon } from '@/kits/common/pictures/CloseIcon';
 import { LongWaitPicture } from '@/kits/common/pictures/LongWaitPicture';
 import { KZButtonIcon, KZCard, KZPrimitives, KZText } from '@/kits/kz';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { getText } from '@/localisation/i18nFacade';
 import type { InAppCallTexts } from '../inAppCallContent';
 
 interface WaitingTimeBoxProps {
@@ -59,7 +60,7 @@ export function WaitingTimeBox({ isLongWait, texts = {}, onClose }: WaitingTimeB
       <View style={styles.close}>
         <KZButtonIcon
           Icon={CloseIcon}
-          accessibilityLabel="Close"
+          accessibilityLabel={getText('cx_helpcenter_close_button')}
           onPress={onClose}
           testID="button-outbound-call-time-box-close"
         />

@@ -110,7 +110,7 @@ const moreIconStyle = { accentColor: sorvaneColors.sorvaneDarkBlueColor };
 
 const { KZRadius, KZSize, KZStroke } = KZPrimitives;
 const styles = StyleSheet.create({
-  button: { alignItems: 'center' },
+  button: { flexDirection: 'row', justifyContent: 'center' },
   title: { flexDirection: 'row', alignItems: 'center', gap: KZSize.xs, marginBottom: KZSize.sm },
   label: { flexShrink: 1 },
   subLabel: { flexShrink: 1 },

@@ -84,8 +84,8 @@ export function useCard(slot: BookingCardSlot) {
     selfServiceProducts.includes(bookingData.productType);
 
   const { data: faqList } = useRelatedArticleData({
-    lang: UserProviderModule.getLanguage() ?? null,
-    country: UserProviderModule.getCountry(),
+    lang: UserProviderModule.getLanguage(),
+    country: UserProviderModule.getCountry() ?? null,
     productType: bookingData?.productType,
     transactionStatus: refundMarker ? `REFUND_${refundMarker}` : bookingData?.transactionStatus,
     defaultFaqList: slot.defaultFaqList,

@@ -39,6 +39,7 @@ export const ComcentBannerItem = memo(function ComcentBannerItem({
           <KZText
             variant="paragraphSmall"
             numberOfLines={1}
+            style={styles.description}
             testID={`label-commcent-description-${index}`}
           >
             {bannerDescription}
@@ -50,7 +51,7 @@ export const ComcentBannerItem = memo(function ComcentBannerItem({
   );
 });
 
-const { KZSize } = KZPrimitives;
+const { KZSize, KZTypography } = KZPrimitives;
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -61,4 +62,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#FEE050',
   },
   texts: { flex: 1 },
+  // Keeps its line until the text has come, so that the page below doesn't move.
+  description: { minHeight: KZTypography.paragraphSmall.lineHeight },
 });

@@ -46,7 +46,7 @@ export function ContactUsModal({
       <View
         testID="frame-modal-wrapper"
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-        style={[styles.panel, { paddingBottom }, footerContainer != null && { maxHeight }]}
+        style={[styles.panel, footerContainer == null ? { paddingBottom } : { maxHeight }]}
       >
         <View style={[styles.mark, { backgroundColor: KZComponents.KZStyleCardBordercolor }]} />
         <View style={styles.header}>
@@ -74,14 +74,15 @@ export function ContactUsModal({
           <>
             <ScrollView style={styles.body}>{children}</ScrollView>
             <View
-              style={
+              style={[
+                { paddingBottom },
                 isFull && {
                   paddingTop: KZSize.xl,
                   borderTopWidth: 1,
                   borderTopColor: KZComponents.KZStyleLineBordercolorSubtle,
                   backgroundColor: KZComponents.KZStyleSurfaceBgcolorHighlight,
-                }
-              }
+                },
+              ]}
             >
               {footerContainer}
             </View>

@@ -69,7 +69,7 @@ async function readEvents() {
   });
 }
 
-beforeEach(() => {
+afterEach(() => {
   queryClient.clear();
   opened.length = 0;
 });
@@ -92,3 +92,109 @@ test('a customer finds answers on the last booking', async () => {
     },
   ]);
 });
+
+test.each`
+  who                                | settings               | data                            | bookingRequests
+  ${'nobody'}                        | ${{ loggedIn: false }} | ${answers}                      | ${0}
+  ${'a customer who booked nothing'} | ${{}}                  | ${{ ...answers, bookings: [] }} | ${1}
+`('$who finds popular topics', async ({ settings, data, bookingRequests }) => {
+  setPlatform('ios', settings);
+  await openHomePage(data);
+  screen.getByText('Popular topics');
+  screen.getByText('Popular');
+  expect(screen.queryByText('Other problems')).toBeNull();
+  expect(countRequests('/getCustomerBookingData')).toBe(bookingRequests);
+  expect(await readEvents()).toEqual([]);
+});
+
+test('popular topics stand in where a booking has no articles of its own', async () => {
+  await openHomePage({ ...answers, results: [] });
+  screen.getByText('Have a question in mind?');
+  screen.getByText('Popular');
+  screen.getByText('Other problems');
+});
+
+test('a press on a booking folds its articles, and another unfolds them', async () => {
+  await openHomePage();
+  await readEvents();
+  const press = () => fireEvent.press(screen.getByText('Booking ID 1180420351'));
+  press();
+  expect(screen.queryByText('Related')).toBeNull();
+  expect(await readEvents()).toMatchObject([
+    { relatedArticleDisplayState: 'Closed', productType: 'flight' },
+  ]);
+  press();
+  screen.getByText('Related');
+  expect(await readEvents()).toMatchObject([{ relatedArticleDisplayState: 'Open' }]);
+});
+
+test('a swipe to another booking asks for its articles', async () => {
+  await openHomePage();
+  await readEvents();
+  const list = screen.getByText('Booking ID 1180420351');
+  const size = { width: 750, height: 200 };
+  const scroll = { contentOffset: { x: 734, y: 0 }, layoutMeasurement: size, contentSize: size };
+  fireEvent(list, 'scrollBeginDrag', { nativeEvent: {} });
+  fireEvent.scroll(list, { nativeEvent: scroll });
+  await settle();
+
+  expect(sent.at(-1)?.body).toMatchObject({
+    data: { productType: 'HOTEL', transactionStatus: 'TRANSACTION_SUCCESS', appCode: '' },
+  });
+  expect(
+    (await readEvents()).map(({ eventSource, eventAction }) => eventSource ?? eventAction),
+  ).toEqual(['Load Page', 'Load Page', 'Swipe Product']);
+  fireEvent.press(screen.getByText('Second'));
+  expect(await readEvents()).toMatchObject([
+    { eventAction: 'Click Related Article', bookingId: '1180433907' },
+    { eventSource: 'Click Related Article', articleRank: 2 },
+  ]);
+});
+
+const link = 'quorvanta://help/flight/a/b/c/second';
+test.each`
+  control        | params                                                                                                       | eventAction                | activity
+  ${'Second'}    | ${{ product: 'flight', anchor: 'a', category: 'b', subCategory: 'c', article: 'second', deepLinkURL: link }} | ${'Click Related Article'} | ${{ deepLinkURL: link, articleRank: 2, productType: 'flight' }}
+  ${'Product 1'} | ${{ product: 'product-1' }}                                                                                  | ${'Click Product'}         | ${{ deepLinkURL: 'quorvanta://help/product-1' }}
+`('$control opens its page', async ({ control, params, eventAction, activity }) => {
+  await openHomePage();
+  await readEvents();
+  fireEvent.press(screen.getByText(control));
+  expect(await readEvents()).toMatchObject([{ eventAction }, activity]);
+  expect(opened[0]).toEqual(params);
+});
+
+test('every product is in the popup, which closes behind the one that is chosen', async () => {
+  await openHomePage();
+  await readEvents();
+  expect(screen.queryByText('Product 13')).toBeNull();
+  fireEvent.press(screen.getByText('All Products'));
+  fireEvent.press(screen.getByText('Product 13'));
+  expect(await readEvents()).toMatchObject([{ eventAction: 'click_product' }, {}]);
+  expect(opened[0]).toEqual({ product: 'product-13' });
+  expect(screen.queryByText('Product 13')).toBeNull();
+});
+
+test('contact us is opened by the app', async () => {
+  await openHomePage();
+  fireEvent.press(screen.getByText('Contact Us'));
+  expect(callsTo('QVNDeeplink', 'openURL')).toEqual([
+    ['quorvanta://contactus?source=HC_LANDING_PAGE'],
+  ]);
+});
+
+test.each([true, false])(
+  'logged in: %s, a backend that fails can be asked again',
+  async (loggedIn) => {
+    setPlatform('ios', { loggedIn });
+    await openHomePage({}, 400);
+    expect((await readEvents()).map(({ eventSource }) => eventSource)).toEqual(
+      loggedIn ? ['Timeout Last Transaction'] : [],
+    );
+    answerRequests({ status: 200, data: answers });
+    fireEvent.press(screen.getByText('Try Again'), { nativeEvent: {} });
+    await settle();
+    screen.getByText(loggedIn ? 'Related' : 'Popular');
+    screen.getByText('Product 1');
+  },
+);

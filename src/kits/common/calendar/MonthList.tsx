@@ -22,6 +22,7 @@ import { useLatest } from '@/platform/useLatest';
 import { createMonthLayout, type MonthLayoutOptions } from './createMonthLayout';
 import type { Month } from './monthDays';
 import { paging } from './paging';
+import { renderScrollComponent } from './renderScrollComponent';
 
 export interface MonthListHandle {
   /** The first month in view. */
@@ -195,6 +196,7 @@ export const MonthList = memo(function MonthList({
       keyExtractor={keyOf}
       renderItem={renderItem}
       getItemLayout={getItemLayout}
+      renderScrollComponent={renderScrollComponent}
       horizontal={horizontal}
       style={[pages?.style, { width: viewWidth }, style]}
       // A taller month that is drawn later would push away what follows the list.

@@ -28,7 +28,8 @@ const styles = StyleSheet.create({
   band: {
     position: 'absolute',
     top: '50%',
-    left: 0,
+    // Places may begin between two points of the screen, where a gap to the band before would show.
+    left: -StyleSheet.hairlineWidth,
     right: 0,
     height: HEIGHT,
     marginTop: -HEIGHT / 2,

@@ -75,9 +75,11 @@ const NO_LIMITS: { start?: DateText; end?: DateText } = {};
 
 const heightOf = () => MONTH_HEIGHT;
 
-/** A text may go on with a time. */
-const asText = (day?: Date | DateText) =>
-  day instanceof Date ? toDateText(day) : day?.slice(0, 'yyyy-MM-dd'.length);
+/** The day alone, of a text that may go on with a time; nothing of what is no date. */
+function asText(day?: Date | DateText): DateText | undefined {
+  const date = typeof day === 'string' ? toDate(day.slice(0, 'yyyy-MM-dd'.length)) : day;
+  return isDate(date) ? toDateText(date) : undefined;
+}
 
 const isOutside = (day: DateText, first?: DateText, last?: DateText) =>
   (first !== undefined && day < first) || (last !== undefined && day > last);
@@ -132,11 +134,15 @@ function Calendar({
 
   const press = useCallback(
     (day: DateText) => {
-      latest.current.onDayPress?.(day);
-      const isSingle = latest.current.variant === VARIANTS.SINGLE_SELECT;
-      setSelection((period) =>
-        isSingle ? { startingDay: day, endingDay: null } : pickPeriod(period, day),
-      );
+      const { variant, selection, onDayPress } = latest.current;
+      onDayPress?.(day);
+      const picked =
+        variant === VARIANTS.SINGLE_SELECT
+          ? { startingDay: day, endingDay: null }
+          : pickPeriod(selection, day);
+      setSelection(picked);
+      // The press may have closed the calendar, which then is never drawn with it.
+      latest.current.selection = picked;
     },
     [latest],
   );

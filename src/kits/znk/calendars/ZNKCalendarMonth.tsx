@@ -128,5 +128,6 @@ const styles = StyleSheet.create({
     marginBottom: GRID_MARGIN,
   },
   weekDay: { ...typography.uiTiny, color: R.color.uiDarkSecondary, textAlign: 'center' },
+  /** Without spaces between the days, which would cut the band of a period. */
   week: { flexDirection: 'row', justifyContent: 'center' },
 });

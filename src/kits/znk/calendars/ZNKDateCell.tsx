@@ -81,6 +81,7 @@ function DateCell({
   return (
     <ZNKTouchableWrapper
       {...(!isNumberRead && { ...state, accessibilityLabel: String(day.getDate()) })}
+      accessibilityRole={isNumberRead ? undefined : 'button'}
       accessible={!isNumberRead}
       disabled={disabled}
       isFeedbackEnabled={!disabled}

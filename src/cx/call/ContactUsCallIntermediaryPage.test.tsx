@@ -1,0 +1,82 @@
+import { answerRequests } from '@host/testing/backend';
+import { callsTo, host, setPlatform } from '@host/testing/host';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
+import { CxRoot } from '@/cx/root/CxRoot';
+import { queryClient } from '@/cx/root/queryClient';
+
+const texts = {
+  InApp_Call: { Label_Button_Hang_Up_Tray: 'Hang up' },
+  ContactUsPage: { Leave_Confirmation_Modal_Leave_CTA: 'End call and leave' },
+};
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const press = async (name: string) => {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await pass(1000);
+};
+
+async function openLink(query: string) {
+  const sent = answerRequests({ status: 200, data: { caseNumber: 'CASE_77', ...texts } });
+  render(<CxRoot rootTag={1} deepLink={`quorvanta://contactus/call-intermediary?${query}`} />);
+  await pass(1000);
+  return () =>
+    sent.flatMap(({ url, body }) =>
+      url?.endsWith('submitInboundCallTicket') ? [(body as { data: object }).data] : [],
+    );
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  setPlatform('ios');
+  host.voice.follow('waiting', (name, body) => DeviceEventEmitter.emit(name, body));
+});
+afterEach(() => {
+  queryClient.clear();
+  jest.useRealTimers();
+});
+
+test('a refused microphone can be granted at the next try; the page closes after the call', async () => {
+  host.settings.microphone = 'denied';
+  const getTickets = await openLink(
+    'selectedLanguage=id&productCategoryId=7&productLabel=Hotel%20%26%20villa',
+  );
+  screen.getByText('Sorry, something went wrong');
+
+  host.settings.microphone = 'granted';
+  await press('Try Again');
+  expect(getTickets()).toEqual([{ bookingId: null, selectedLanguage: 'id', roomId: 'room-1' }]);
+  screen.getByText('HOTEL & VILLA');
+
+  await press('End Call');
+  await press('Hang up');
+  expect(callsTo('QVNScreenNavigation', 'finish')).toEqual([]);
+  fireEvent.press(screen.getByTestId('modal-backdrop'));
+  await pass(1000);
+  expect(callsTo('QVNScreenNavigation', 'finish')).toHaveLength(1);
+});
+
+test('a hidden call goes on, and who leaves the page ends it first', async () => {
+  await openLink('selectedLanguage=en');
+  await press('Minimize');
+  expect(screen.queryByTestId('frame-outbound-call-view')).toBeNull();
+  expect(callsTo('QVNSendbirdCall', 'exitRoom')).toEqual([]);
+  await press('Maximize');
+  screen.getByTestId('frame-outbound-call-view');
+
+  await press('Minimize');
+  fireEvent.press(within(screen.getByTestId('frame-csat-survey-page-navbar')).getByRole('button'));
+  await pass(1000);
+  await press('End call and leave');
+  expect(callsTo('QVNSendbirdCall', 'exitRoom')).toEqual([['room-1']]);
+  expect(callsTo('QVNScreenNavigation', 'finish')).toEqual([]);
+  fireEvent.press(screen.getByTestId('modal-backdrop'));
+  await pass(1000);
+  expect(callsTo('QVNScreenNavigation', 'finish')).toHaveLength(1);
+});
+
+test('a link that cannot be read starts no call', async () => {
+  const getTickets = await openLink('selectedLanguage=en&productLabel=%E0%A4%A');
+  screen.getByText('Please allow permission access to your microphone to use this feature.');
+  expect(getTickets()).toEqual([]);
+});

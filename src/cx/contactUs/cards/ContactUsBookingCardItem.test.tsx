@@ -1,0 +1,118 @@
+import { answerFromSamples } from '@host/testing/answerFromSamples';
+import { callsTo, host } from '@host/testing/host';
+import { settleQueries } from '@host/testing/settleQueries';
+import phoneStorage from '@react-native-async-storage/async-storage';
+import { fireEvent, render, screen, within } from '@testing-library/react-native';
+import axios, { type AxiosAdapter } from 'axios';
+import { CxRoot } from '@/cx/root/CxRoot';
+import { queryClient } from '@/cx/root/queryClient';
+
+afterEach(async () => {
+  queryClient.clear();
+  await phoneStorage.clear();
+});
+
+async function openCard(index: number) {
+  render(<CxRoot rootTag={1} deepLink="quorvanta://contactus" />);
+  await screen.findByTestId(`card-booking-${index}`);
+  await settleQueries(queryClient);
+  return within(screen.getByTestId(`card-booking-${index}`));
+}
+
+const getOpenedLinks = () => callsTo('QVNDeeplink', 'openURL').map(([link]) => link);
+
+/** What the latest event of this kind tells. */
+function getDetails(eventSource: string) {
+  const properties = host.events
+    .map((event) => ('properties' in event ? event.properties : {}) as Record<string, unknown>)
+    .findLast((event) => event.eventSource === eventSource);
+  return JSON.parse(String(properties?.actionLabel));
+}
+
+const REFUND = 'quorvanta://refund/detail?bookingId=1180398264';
+
+test.each([
+  {
+    title: 'is news until it has been opened',
+    stored: '{"1180398264_FLIGHT":"SUBMITTED"}',
+    isNeedAction: 'TRUE',
+    link: `${REFUND}?funnel_source=contactus`,
+    storedThen: '{"1180398264_FLIGHT":"IN_PROGRESS"}',
+  },
+  {
+    title: 'opens even if nobody can tell whether it is news',
+    stored: '{"11803',
+    isNeedAction: undefined,
+    link: REFUND,
+    storedThen: '{"11803',
+  },
+])('a refund in progress $title', async ({ stored, isNeedAction, link, storedThen }) => {
+  await phoneStorage.setItem('cx_refund_marker', stored);
+  const sent = answerFromSamples('refund');
+  const card = await openCard(0);
+  card.getByText('In progress');
+  expect(card.queryByTestId('frame-refundability-status')).toBeNull();
+  expect(card.queryByText('Request a refund')).toBeNull();
+  expect(sent.map(({ body }) => body.transactionStatus)).toContain('REFUND_IN_PROGRESS');
+
+  card.getByTestId('frame-new-refund-progress-indicator');
+  fireEvent.press(card.getByTestId('frame-refund-progress'));
+  await settleQueries(queryClient);
+  expect(card.queryByTestId('frame-new-refund-progress-indicator')).toBeNull();
+  expect(getOpenedLinks()).toEqual([link]);
+  expect(getDetails('click refund marker').refundProgress).toEqual({
+    generalRefundStatus: 'IN_PROGRESS',
+    refundProgressMarkerKey: 'Refund_In_Progress',
+    isNeedAction,
+  });
+  expect(await phoneStorage.getItem('cx_refund_marker')).toBe(storedThen);
+});
+
+test('a refundable booking offers its refund before the articles', async () => {
+  answerFromSamples('refund');
+  const card = await openCard(1);
+  card.getByText('Refundable');
+  expect(card.getAllByTestId(/^card-booking-article-list-/)).toHaveLength(3);
+
+  fireEvent.press(card.getByText('Request a refund'));
+  await settleQueries(queryClient);
+  expect(getOpenedLinks()).toEqual([
+    'quorvanta://refund/request?bookingId=1180433907?funnel_source=contactus',
+  ]);
+  expect(getDetails('click entry point')).toMatchObject({ type: 'refund', cardPosition: 1 });
+});
+
+test.each(['getBookingRefundableItems', 'getBookingItemsRefundProgress'])(
+  'without an answer from %s a card says nothing about refunds',
+  async (path) => {
+    answerFromSamples('refund', { [path]: 500 });
+    await openCard(1);
+    expect(screen.queryByText('Refundable')).toBeNull();
+    expect(screen.queryByText('Request a refund')).toBeNull();
+    expect(screen.queryByTestId('frame-refund-progress')).toBeNull();
+    screen.getByText('How do I cancel my hotel?');
+  },
+);
+
+test('while a chat is being opened no card takes another press', async () => {
+  answerFromSamples('', { submitConversationPreInteraction: 500 });
+  await openCard(0);
+  const answer = axios.defaults.adapter as AxiosAdapter;
+  const { promise: wait, resolve: goOn } = Promise.withResolvers<void>();
+  axios.defaults.adapter = (config) => wait.then(() => answer(config));
+
+  fireEvent.press(screen.getByTestId('button-chat-card-0'));
+  await screen.findByRole('button', { name: 'Chat now', busy: true });
+  for (const id of ['button-call-card-0', 'button-chat-card-1', 'button-help-center']) {
+    expect(screen.getAllByTestId(id)[0]).toBeDisabled();
+  }
+  goOn();
+  await settleQueries(queryClient);
+  expect(screen.getByTestId('button-chat-card-1')).toBeEnabled();
+  expect(getDetails('click_send_message')).toMatchObject({
+    isFormless: 'TRUE',
+    itineraryId: '1180420352',
+    bookingId: 1180420351,
+    status: 'FAILED',
+  });
+});
