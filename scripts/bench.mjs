@@ -2,24 +2,12 @@
  * Measures the screens against others' ways to do the same, in one run of one browser. It prints ratios: bare
  * times would say more about the machine.
  */
-import path from 'node:path';
-import Metro from 'metro';
 import { chromium } from 'playwright-core';
+import { buildBundle } from './bench/buildBundle.mjs';
+import { compareStartUp } from './bench/startUp.mjs';
 import { findChromium } from './checks/findChromium.mjs';
 
-const config = Metro.mergeConfig(
-  await Metro.loadConfig({ cwd: path.resolve(import.meta.dirname, '..') }),
-  { reporter: { update() {} } },
-);
-const { code } = await Metro.runBuild(config, {
-  entry: 'scripts/bench/index.ts',
-  platform: 'web',
-  output: {
-    build: (server, options) => server.build({ ...options, runModule: true }),
-    save: async () => {},
-  },
-});
-
+const code = await buildBundle('scripts/bench/index.ts');
 const browser = await chromium.launch({ executablePath: findChromium() });
 try {
   const page = await browser.newPage();
@@ -61,6 +49,10 @@ try {
     ]);
     rows.push(['and mark a picked day in', picking, `the time of ${calendar}`, picking > 1]);
   }
+
+  const { time, memory } = await compareStartUp(browser);
+  rows.push(['a start with the texts of eight languages takes', time, 'as long', time <= 1.2]);
+  rows.push(['and keeps', memory, 'as much memory as one without', memory <= 1.1]);
 
   for (const [what, times, compared, isMet] of rows) {
     console.log(`${isMet ? '✓' : '✗'} ${what} ${times.toFixed(2)} times ${compared}`);

@@ -1,5 +1,6 @@
 import { clearAllMockStorages } from '@react-native-async-storage/async-storage/jest';
 import type { PropsWithChildren } from 'react';
+import { loadSlices } from '@/shared/store/sliceStorage';
 import { installHost } from './host';
 
 jest.mock(
@@ -20,7 +21,8 @@ jest.mock('react-native-gesture-handler', () => ({
 
 // Modules read the host while they load, before the first test starts.
 installHost();
-beforeEach(() => {
+beforeEach(async () => {
   clearAllMockStorages();
+  await loadSlices();
   installHost();
 });

@@ -1,30 +1,9 @@
 import path from 'node:path';
-import Metro from 'metro';
+import { buildBundle } from './buildBundle.mjs';
 
 const ROUNDS = 15;
-const tables = /src\/localisation\/tables\/\w+\.ts$/;
-
-/** The shared package for a browser, with its texts or with none. */
-async function buildShared(config, withTexts) {
-  const empty = path.join(import.meta.dirname, 'emptyTable.ts');
-  const { resolveRequest } = config.resolver;
-  const resolver = {
-    resolveRequest(context, name, platform) {
-      const resolution = resolveRequest(context, name, platform);
-      const isTable = resolution.type === 'sourceFile' && tables.test(resolution.filePath);
-      return isTable && !withTexts ? { type: 'sourceFile', filePath: empty } : resolution;
-    },
-  };
-  const { code } = await Metro.runBuild(Metro.mergeConfig(config, { resolver }), {
-    entry: 'scripts/bench/start.ts',
-    platform: 'web',
-    output: {
-      build: (server, options) => server.build({ ...options, runModule: true }),
-      save: async () => {},
-    },
-  });
-  return code;
-}
+const table = /localisation\/tables\/\w+\.ts$/;
+const emptyTable = path.join(import.meta.dirname, 'emptyTable.ts');
 
 /** Runs a package in a fresh page; gives the milliseconds that it took and the bytes that it keeps. */
 async function start(browser, code) {
@@ -46,11 +25,17 @@ async function start(browser, code) {
 const median = (values) => values.sort((a, b) => a - b)[values.length >> 1];
 
 /** How much longer a start takes, and how much more it keeps, because of the texts in eight languages. */
-export async function compareStartUp(browser, config) {
-  const codes = [await buildShared(config, false), await buildShared(config, true)];
+export async function compareStartUp(browser) {
+  const entry = 'scripts/bench/start.ts';
+  const codes = [
+    await buildBundle(entry, (file) => (table.test(file) ? emptyTable : file)),
+    await buildBundle(entry),
+  ];
   const starts = [[], []];
   for (let round = 0; round < ROUNDS; round++) {
-    for (const [index, code] of codes.entries()) starts[index].push(await start(browser, code));
+    for (const turn of round % 2 ? [0, 1] : [1, 0]) {
+      starts[turn].push(await start(browser, codes[turn]));
+    }
   }
   const [without, withTexts] = starts.map((runs) => ({
     time: median(runs.map((run) => run.time)),

@@ -7,6 +7,7 @@ import { getText } from '@/localisation/i18nFacade';
 import { DefaultRoot } from '@/shared/fallback/DefaultRoot';
 import { patchText } from '@/shared/startup/patchText';
 import { patchTypography } from '@/shared/startup/patchTypography';
+import { loadSlices } from '@/shared/store/sliceStorage';
 import { VNTAViewDescription } from '@/view-description/VNTAViewDescription';
 import { ZNKAutofillList } from '@/view-description/ZNKAutofillList';
 import { ZNKButtonRoot } from '@/view-description/ZNKButtonRoot';
@@ -41,4 +42,5 @@ patchText();
 translateSpokenLabels((label) => getText(`general_${label}_accessibility_label`));
 LogBox.ignoreLogs(['Require cycle']);
 
+loadSlices();
 for (const [name, root] of roots) AppRegistry.registerComponent(name, root);

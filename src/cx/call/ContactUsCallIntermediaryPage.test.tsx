@@ -58,13 +58,13 @@ test('a refused microphone can be granted at the next try; the page closes after
 
 test('a hidden call goes on, and who leaves the page ends it first', async () => {
   await openLink('selectedLanguage=en');
-  await press('Minimize');
+  await press('Minimize the call');
   expect(screen.queryByTestId('frame-outbound-call-view')).toBeNull();
   expect(callsTo('QVNSendbirdCall', 'exitRoom')).toEqual([]);
-  await press('Maximize');
+  await press('Back to the call');
   screen.getByTestId('frame-outbound-call-view');
 
-  await press('Minimize');
+  await press('Minimize the call');
   fireEvent.press(within(screen.getByTestId('frame-csat-survey-page-navbar')).getByRole('button'));
   await pass(1000);
   await press('End call and leave');

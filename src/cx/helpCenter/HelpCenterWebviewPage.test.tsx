@@ -13,11 +13,12 @@ import {
 } from '@/cx/shared/cxConstants';
 import { HelpCenterHomePage } from './home/HelpCenterHomePage';
 
+const mockView = { View };
 const mockWebView = { injectJavaScript: jest.fn(), stopLoading: jest.fn() };
 jest.mock('react-native-webview', () => ({
   WebView({ ref, ...props }: ViewProps & { ref: RefObject<object> }) {
     ref.current = mockWebView;
-    return <View {...props} />;
+    return <mockView.View {...props} />;
   },
 }));
 
@@ -43,8 +44,11 @@ async function openHelpCenter(deepLink?: string) {
 
 /** Whether the web view may load the address. */
 function follow(url: string): boolean {
-  const { onShouldStartLoadWithRequest } = webView().props;
-  return act(() => onShouldStartLoadWithRequest({ url })) as unknown as boolean;
+  let mayLoad = false;
+  act(() => {
+    mayLoad = webView().props.onShouldStartLoadWithRequest({ url });
+  });
+  return mayLoad;
 }
 
 afterEach(() => {
@@ -121,7 +125,9 @@ test('a page that goes to a link of the app by itself is stopped', async () => {
   expect(callsTo('QVNDeeplink', 'openURL')).toEqual([['quorvanta://user/mybooking']]);
 });
 
-test('the session is not waited for', async () => {
+test('a host without a session keeps nobody from help', async () => {
+  await openHelpCenter();
+  screen.unmount();
   host.modules.QVNUserProvider.getQvContextAsync = () => Promise.reject(new Error('Not now'));
   await openHelpCenter();
   expect(webView().props.source.headers.Cookie).toBe('qvn=; qvs=');

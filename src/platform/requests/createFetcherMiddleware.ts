@@ -21,7 +21,18 @@ export function createFetcherMiddleware(factories: ServiceFactories): Middleware
   return (store) => {
     const services = servicesOfStore.get(store) ?? {};
     servicesOfStore.set(store, services);
-    for (const [name, create] of Object.entries(factories)) services[name] = create(name);
+    for (const [name, create] of Object.entries(factories)) {
+      let client: object | undefined;
+      Object.defineProperty(services, name, {
+        // Made when it is first asked: a root's first screen needs few of them, or none.
+        get: () => {
+          client ??= create(name);
+          return client;
+        },
+        enumerable: true,
+        configurable: true,
+      });
+    }
 
     const run = async (action: FetcherAction) => ({ result: await action.fetch(services) });
     return (next) => (action) => (isFetcherAction(action) ? run(action) : next(action));

@@ -44,11 +44,11 @@ export function useSuggestions(ref?: Ref<AutofillController>) {
     [],
   );
 
-  const { data = [], onItemPress, ...listProps } = config;
+  const { data, onItemPress, ...listProps } = config;
   return {
     listProps,
     keyword,
-    suggestions: filterData(data as AutofillItem[], keyword),
+    suggestions: filterData((Array.isArray(data) ? data : []) as AutofillItem[], keyword),
     onItemPress: onItemPress as ((item: AutofillItem) => void) | undefined,
   };
 }

@@ -98,7 +98,10 @@ test('while a chat is being opened no card takes another press', async () => {
   answerFromSamples('', { submitConversationPreInteraction: 500 });
   await openCard(0);
   const answer = axios.defaults.adapter as AxiosAdapter;
-  const { promise: wait, resolve: goOn } = Promise.withResolvers<void>();
+  let goOn = () => {};
+  const wait = new Promise<void>((resolve) => {
+    goOn = resolve;
+  });
   axios.defaults.adapter = (config) => wait.then(() => answer(config));
 
   fireEvent.press(screen.getByTestId('button-chat-card-0'));

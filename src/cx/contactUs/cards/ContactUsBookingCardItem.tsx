@@ -31,7 +31,6 @@ export function ContactUsBookingCardItem(slot: BookingCardSlot) {
 const { color, spacing } = R;
 const styles = StyleSheet.create({
   slot: {
-    flexGrow: 1,
     minHeight: 430,
     marginLeft: spacing.xxs,
     borderRadius: KZPrimitives.KZRadius.lg,

@@ -2,20 +2,32 @@ import { useState } from 'react';
 import { StyleSheet, type TextLayoutLine, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Stop, Text as SvgText } from 'react-native-svg';
 import { KZPrimitives, KZText } from '@/kits/kz';
+import type { KZTypographyRole } from '@/kits/kz/theme/KZPrimitives';
 import type { GradientTextProps } from './GradientTextProps';
 
 /** A text whose letters are filled with colours that run into each other. */
-export function GradientText({ colors, start, end, style, ...rest }: GradientTextProps) {
+export function GradientText({
+  colors,
+  start,
+  end,
+  variant = 'uiNormal',
+  style,
+  ...rest
+}: GradientTextProps) {
   const [lines, setLines] = useState<TextLayoutLine[]>([]);
   const width = Math.max(...lines.map((line) => line.x + line.width));
   const height = Math.max(...lines.map((line) => line.y + line.height));
-  const { fontSize, fontFamily, fontWeight } = StyleSheet.flatten([typography.uiNormal, style]);
+  const { fontSize, fontFamily, fontWeight } = StyleSheet.flatten([
+    KZPrimitives.KZTypography[variant as KZTypographyRole],
+    style,
+  ]);
   return (
     <View style={styles.box}>
       {/* Keeps the room and is read aloud; until its lines are known it is also what is seen. */}
       <KZText
         {...rest}
-        style={[typography.uiNormal, style, { color: lines.length ? 'transparent' : colors[0] }]}
+        variant={variant}
+        style={[style, { color: lines.length ? 'transparent' : colors[0] }]}
         onTextLayout={({ nativeEvent }) => setLines(nativeEvent.lines)}
       />
       {lines.length > 0 && (
@@ -54,7 +66,6 @@ export function GradientText({ colors, start, end, style, ...rest }: GradientTex
   );
 }
 
-const typography = KZPrimitives.KZTypography;
 const styles = StyleSheet.create({
   box: { alignSelf: 'flex-start' },
   letters: { position: 'absolute' },

@@ -27,7 +27,7 @@ export function RefundabilityStatus({
 }: RefundabilityStatusProps) {
   const { KZComponents } = useKZTheme();
   const statusKey = refundable?.bookingRefundableStatusKey;
-  const keys = [statusKey, progress?.refundProgressMarkerKey].filter((key) => !!key) as string[];
+  const keys = [statusKey, progress?.refundProgressMarkerKey].flatMap((key) => key || []);
   const texts = useContentResource({ key: { ContactUsPage: keys }, enabled: keys.length > 0 });
   if (isFetching || texts.isFetching) return <ShimmerBox width={120} height={ICON_SIZE} />;
 

@@ -43,13 +43,15 @@ export function ContactUsError({
       >
         {subtitle}
       </KZText>
-      <KZButton
-        size="LARGE"
-        label={primaryButton}
-        TrailingIcon={ChevronRightIcon}
-        onPress={onPressPrimaryButton}
-        testID="button-error-page"
-      />
+      <View>
+        <KZButton
+          size="LARGE"
+          label={primaryButton}
+          TrailingIcon={ChevronRightIcon}
+          onPress={onPressPrimaryButton}
+          testID="button-error-page"
+        />
+      </View>
     </View>
   );
 }

@@ -5,6 +5,7 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import type { ContactUsTransaction } from './contactUsData';
+import { describeRefundProgress } from './refundMarkerStore';
 import { useBookingRefundableItemsData } from './useBookingRefundableItemsData';
 import { useBookingRefundProgressData } from './useBookingRefundProgressData';
 import { useUserIndicatorData } from './useUserIndicatorData';
@@ -94,4 +95,18 @@ test.each([
   const { result } = renderHook(() => useUserIndicatorData({ enabled: true }), { wrapper });
   await settleQueries(client);
   expect(result.current.data).toEqual({ priorityLabel, indicator: badge });
+});
+
+test.each([
+  ['', undefined],
+  ['{"1_FLIGHT":"SUBMITTED"}', 'FALSE'],
+  ['{"1_FLIGHT":null}', 'TRUE'],
+])('with the stored markers %j events tell of news: %s', async (stored, isNeedAction) => {
+  await phoneStorage.setItem('cx_refund_marker', stored);
+  const item = { bookingId: 1, productType: 'FLIGHT' };
+  const progress = { itemStatus: 'OK', refundProgressMarker: 'SUBMITTED' };
+  expect(await describeRefundProgress(item, progress)).toEqual({
+    generalRefundStatus: 'SUBMITTED',
+    isNeedAction,
+  });
 });

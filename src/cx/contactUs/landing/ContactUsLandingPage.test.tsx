@@ -81,3 +81,60 @@ test('after a failure only what failed is asked for again', async () => {
   screen.getByText('Sawah Terrace Ubud');
   expect(getPageRequests(sent)).toEqual(['getContactUsData']);
 });
+
+const closedWithoutEmail = {
+  getContactUsData: {
+    contentFeatureControl: {
+      channelMaintenance: {
+        enableCallAction: false,
+        enableChatAction: false,
+        enableEmailAction: true,
+      },
+    },
+  },
+  '/v2/resource/content': {
+    ContactUsPage_maintenance: { title_call_chat_email: 'Everything is closed' },
+  },
+};
+
+test.each`
+  life                           | customer            | answers               | shown                             | hidden
+  ${'every channel closed'}      | ${'all-closed'}     | ${{}}                 | ${'We can’t answer you just now'} | ${'How can we help you?'}
+  ${'an e-mail without address'} | ${''}               | ${closedWithoutEmail} | ${'Everything is closed'}         | ${'How can we help you?'}
+  ${'only calls closed'}         | ${'calls-closed'}   | ${{}}                 | ${'Calls are under maintenance'}  | ${'Unavailable'}
+  ${'no bookings'}               | ${'no-bookings'}    | ${{}}                 | ${'Popular topics'}               | ${'Filter'}
+  ${'a backlog'}                 | ${'delayed-flight'} | ${{}}                 | ${'Many customers need us today'} | ${'Status'}
+`('with $life the page shows "$shown"', async ({ customer, answers, shown, hidden }) => {
+  answerFromSamples(customer, answers);
+  await openPage();
+  screen.getByText(shown);
+  expect(screen.queryByText(hidden)).toBeNull();
+});
+
+test('filters choose the cards, and a card acts for the booking that it shows', async () => {
+  answerFromSamples('three-bookings');
+  await openPage();
+  const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
+  const pressButton = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+  const isShown = (title: string) => screen.queryByText(title) !== null;
+
+  pressButton('Product');
+  press('button-product-filter-0');
+  press('button-product-filter-2');
+  pressButton('Apply');
+  expect(isShown('Sawah Terrace Ubud')).toBe(false);
+  press('button-call-card-1');
+  screen.getByText('Select Phone Number');
+  expect(screen.getAllByText('Jakarta (GMR) → Bandung (BD)')).toHaveLength(2);
+
+  pressButton('Status');
+  fireEvent.press(screen.getByRole('radio', { name: 'Purchase successful' }));
+  expect(screen.getAllByText('Jakarta (GMR) → Bandung (BD)')).toHaveLength(1);
+
+  pressButton('Product');
+  pressButton('Reset');
+  expect(isShown('Sawah Terrace Ubud')).toBe(true);
+  expect(getEvents('reset filtered product')[0].actionLabel).toBe(
+    '{"productList":["FLIGHT","TRAIN"]}',
+  );
+});

@@ -12,8 +12,12 @@ export function ContactUsLandingSkeleton() {
   const panelBarWidth = screenWidth - R.spacing.xxxl;
   return (
     <View style={styles.page}>
-      <ShimmerBox width={barWidth} height={BAR_HEIGHT} />
-      <BookingCardListLoading />
+      <View style={styles.inset}>
+        <ShimmerBox width={barWidth} height={BAR_HEIGHT} />
+      </View>
+      <View>
+        <BookingCardListLoading />
+      </View>
       <View style={styles.inset}>
         <ShimmerBox width={barWidth} height={BAR_HEIGHT} />
       </View>
@@ -30,9 +34,8 @@ const BAR_HEIGHT = 40;
 const { color, spacing } = R;
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: KZPrimitives.KZBrand.primary },
-  inset: { marginHorizontal: spacing.m },
+  inset: { marginHorizontal: spacing.m, marginBottom: spacing.s },
   panel: {
-    marginTop: spacing.m,
     padding: spacing.m,
     gap: spacing.s,
     borderTopLeftRadius: spacing.m,

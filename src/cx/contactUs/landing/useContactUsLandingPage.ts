@@ -87,13 +87,11 @@ export function useContactUsLandingPage({
   );
   const isEmailHidden = !texts.otherChannelCRText.OtherChannelEmailTitle;
   const channels = contentFeatureControl?.channelMaintenance;
-  const maintenance = useMemo(
-    () =>
-      channels
-        ? { ...channels, enableEmailAction: isEmailHidden || channels.enableEmailAction }
-        : EVERYTHING_WORKS,
-    [channels, isEmailHidden],
-  );
+  const maintenance = useMemo(() => {
+    const flags = { ...EVERYTHING_WORKS, ...channels };
+    // Nobody misses a channel that isn't there.
+    return { ...flags, enableEmailAction: isEmailHidden || flags.enableEmailAction };
+  }, [channels, isEmailHidden]);
 
   const pageQueries = [userSignIn, contentResource, phoneNumberResource];
   const groupQueries = [...pageQueries, defaultFaq];

@@ -1,7 +1,7 @@
 import { answerFromSamples } from '@host/testing/answerFromSamples';
 import { settleQueries } from '@host/testing/settleQueries';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { renderHook } from '@testing-library/react-native';
+import { renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { useTDMComcentData } from './useTDMComcentData';
 
@@ -43,16 +43,13 @@ test.each([
     getFeatureControlData: { result: !isOff },
   });
   const client = new QueryClient();
-  const { result } = renderHook(() => useTDMComcentData({ transactionList: bookings }), {
+  const { result } = renderHook(() => useTDMComcentData({ transactionList: bookings }).data, {
     wrapper: ({ children }: PropsWithChildren) => (
       <QueryClientProvider client={client}>{children}</QueryClientProvider>
     ),
   });
-  // The setting first, then what depends on it.
   await settleQueries(client);
-  await settleQueries(client);
-  console.log(result.current.status, result.current.fetchStatus); await new Promise(r=>setTimeout(r,200)); console.log(result.current.status, result.current.fetchStatus, result.current.data?.articleList.length);await settleQueries(client); console.log(result.current.status, result.current.fetchStatus);
-  expect(result.current.data?.articleList.length).toBe(shown);
+  await waitFor(() => expect(result.current?.articleList.length).toBe(shown));
   const asked = sent.map(({ path }) => path).filter((path) => !path.endsWith('ControlData'));
   expect(asked).toEqual(asks.map((path) => expect.stringContaining(path)));
   client.clear();

@@ -55,6 +55,7 @@ const settle = () => settleQueries(queryClient);
 async function openHomePage(data: object = answers, status = 200) {
   sent = answerRequests({ status, data });
   render(<CxRoot rootTag={1} deepLink="quorvanta://help?source=home" />);
+  await screen.findByText('Help Center');
   await settle();
 }
 

@@ -1,15 +1,20 @@
 import { type ColorValue, StyleSheet, View } from 'react-native';
 import type { PlaceState } from './useMonthWeeks';
 
-const HEIGHT = 24;
-
 interface RangeBandProps
   extends Partial<Pick<PlaceState, 'isStartDate' | 'isEndDate' | 'isInRange'>> {
   color?: ColorValue;
+  height?: number;
 }
 
 /** What joins the days of a range: through the whole place, or from an end of the range inwards. */
-export function RangeBand({ isStartDate, isEndDate, isInRange, color }: RangeBandProps) {
+export function RangeBand({
+  isStartDate = false,
+  isEndDate = false,
+  isInRange = false,
+  color,
+  height = 24,
+}: RangeBandProps) {
   const isEnd = isStartDate !== isEndDate;
   if (!isInRange && !isEnd) return null;
   return (
@@ -18,7 +23,7 @@ export function RangeBand({ isStartDate, isEndDate, isInRange, color }: RangeBan
       style={[
         styles.band,
         !isInRange && (isStartDate ? styles.rightHalf : styles.leftHalf),
-        { backgroundColor: color },
+        { height, marginTop: -height / 2, backgroundColor: color },
       ]}
     />
   );
@@ -28,11 +33,9 @@ const styles = StyleSheet.create({
   band: {
     position: 'absolute',
     top: '50%',
-    // Places may begin between two points of the screen, where a gap to the band before would show.
+    // Places may end between two points of the screen, where a gap to the next band would show.
     left: -StyleSheet.hairlineWidth,
-    right: 0,
-    height: HEIGHT,
-    marginTop: -HEIGHT / 2,
+    right: -StyleSheet.hairlineWidth,
   },
   rightHalf: { left: '50%' },
   leftHalf: { right: '50%' },

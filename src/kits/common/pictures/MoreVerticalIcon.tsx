@@ -1,12 +1,16 @@
-import Svg, { Circle } from 'react-native-svg';
+import Svg, { Path } from 'react-native-svg';
 import type { PictureProps } from './PictureProps';
 
+/** Three dots in one path: it stands in every header, and a phone pays for each shape. */
 export function MoreVerticalIcon({ width = 24, height = 24, fillColor = '#03121A' }: PictureProps) {
   return (
-    <Svg width={width} height={height} viewBox="0 0 24 24" fill={fillColor}>
-      <Circle cx={12} cy={5} r={2} />
-      <Circle cx={12} cy={12} r={2} />
-      <Circle cx={12} cy={19} r={2} />
+    <Svg width={width} height={height} viewBox="0 0 24 24">
+      <Path
+        d="M12 5v.01M12 12v.01M12 19v.01"
+        stroke={fillColor}
+        strokeWidth={4}
+        strokeLinecap="round"
+      />
     </Svg>
   );
 }

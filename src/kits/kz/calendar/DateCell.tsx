@@ -78,7 +78,7 @@ export const DateCell = memo(function DateCell({
       accessibilityState={{ selected: isHighlighted }}
       disabled={isDisabled}
       onPress={() => onPress(date)}
-      style={styles.frame}
+      style={[styles.frame, isStartDate && fixedStyles.start]}
     >
       <RangeBand
         isStartDate={isStartDate}
@@ -148,6 +148,8 @@ export const EmptyDateCell = memo(function EmptyDateCell({
 });
 
 const fixedStyles = StyleSheet.create({
+  /** Its outline reaches the next day, whose band must not cover it. */
+  start: { zIndex: 1 },
   numberBox: { width: '100%', height: 32, alignItems: 'center', justifyContent: 'center' },
   text: { textAlign: 'center' },
   slot: {

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen, within } from '@testing-library/react-native';
+import { useState } from 'react';
 import { ZNKCalendar } from './ZNKCalendar';
 
 const reports = { onDayPress: jest.fn(), onRangeSelected: jest.fn(), onClose: jest.fn() };
@@ -52,6 +53,18 @@ test('a single day moves with each press, and never to a disabled one', () => {
   unmount();
   expect(reports.onClose).toHaveBeenCalledWith(range([25, null]));
   expect(reports.onRangeSelected).not.toHaveBeenCalled();
+});
+
+/** As a field opens it: a press closes it at once. */
+function ClosingCalendar() {
+  const [isOpen, setIsOpen] = useState(true);
+  return isOpen && calendar({ minDate: new Date(Number.NaN), onDayPress: () => setIsOpen(false) });
+}
+
+test('a calendar that closes on a press reports the day that was pressed', () => {
+  render(<ClosingCalendar />);
+  press(10);
+  expect(reports.onClose.mock.calls).toEqual([[range([10, null])]]);
 });
 
 test('Sundays and holidays stand out, and a month lists its holidays', () => {

@@ -1,5 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { RangeBand } from '@/kits/common/calendar/RangeBand';
 import { isiOS } from '@/platform/operatingSystem';
 import { ZNKText } from '../controls/ZNKText';
 import { ZNKTouchableWrapper } from '../controls/ZNKTouchableWrapper';
@@ -48,8 +49,7 @@ function DateCell({
 }: ZNKDateCellProps) {
   const theme = useTheme();
   const { color, startingDay, endingDay, selected } = marking;
-  const isPeriodEnd = startingDay || endingDay;
-  const isRing = Boolean(isPeriodEnd || selected);
+  const isRing = Boolean(startingDay || endingDay || selected);
   const isBand = Boolean(color) && !isRing;
   const width = dayWidth(calendarWidth);
   const day = toDate(date);
@@ -88,17 +88,15 @@ function DateCell({
       onPress={() => onDayPress?.(date)}
     >
       <View style={[styles.cell, style, { width }]}>
+        <RangeBand
+          isStartDate={startingDay}
+          isEndDate={!startingDay && endingDay}
+          isInRange={isBand}
+          color={color}
+          height={DATE_ROW_HEIGHT}
+        />
         <View style={styles.extraRow}>{renderTopComponent?.(date)}</View>
-        <View style={[styles.dateRow, isBand && { backgroundColor: color }]}>
-          {isPeriodEnd && (
-            <View
-              style={[
-                styles.halfBand,
-                startingDay ? styles.right : styles.left,
-                { width: width / 2, backgroundColor: color },
-              ]}
-            />
-          )}
+        <View style={styles.dateRow}>
           {isRing ? (
             <View
               style={[
@@ -148,9 +146,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  halfBand: { position: 'absolute', top: 0, height: DATE_ROW_HEIGHT },
-  left: { left: 0 },
-  right: { right: 0 },
   ring: {
     height: DATE_ROW_HEIGHT,
     alignItems: 'center',
