@@ -32,6 +32,13 @@ try {
   }
   const opening = await page.evaluate('compareOpening()');
   rows.push(['opening a root takes', opening, 'as long as a bare navigator', opening <= 1.3]);
+  const contactUs = await page.evaluate('compareContactUs()');
+  rows.push([
+    'the contact-us page shows a first booking in',
+    contactUs,
+    'the time of a bare page',
+    contactUs <= 1.5,
+  ]);
   const described = await page.evaluate('compareViewDescription()');
   rows.push([
     'a description of 500 nodes takes',

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ComponentType, useEffect } from 'react';
-import { AppRegistry, StyleSheet, Text, View } from 'react-native';
+import { useEffect } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { createFeatureNavigator } from '@/shared/navigation/createFeatureNavigator';
 import type { RootInitialProps } from '@/shared/navigation/types';
@@ -9,6 +9,7 @@ import { useOnce } from '@/shared/navigation/useOnce';
 import { createAppStore } from '@/shared/store/createAppStore';
 import { useAppStore } from '@/shared/store/useAppStore';
 import { ratio } from './measure';
+import { opening } from './openView';
 
 const ROUNDS = 101;
 const BOOKINGS = 12;
@@ -64,30 +65,15 @@ function BareRoot() {
   );
 }
 
-/** Opens a root as a host does and closes it again. */
-const opening = (name: string, root: ComponentType<RootInitialProps>) => {
-  AppRegistry.registerComponent(name, () => root);
-  return async () => {
-    const view = document.body.appendChild(document.createElement('div'));
-    view.style.cssText = 'display: flex; width: 390px; height: 844px';
-    const shown = new Promise<void>((resolve) => {
-      screenIsThere = resolve;
-    });
-    const start = performance.now();
-    const application = AppRegistry.runApplication(name, {
-      rootTag: view,
-      initialProps: { rootTag: 1 },
-    }) as unknown as { unmount(): void };
-    await shown;
-    const duration = performance.now() - start;
-    application.unmount();
-    view.remove();
-    // What closing leaves to do must not count for the next opening.
-    await new Promise((resolve) => setTimeout(resolve, 5));
-    return duration;
-  };
-};
+const untilShown = () =>
+  new Promise<void>((resolve) => {
+    screenIsThere = resolve;
+  });
 
 /** How many times as long a feature's root takes to its first screen as the bare navigator does. */
 export const compareOpening = () =>
-  ratio(opening('Bare', BareRoot), opening('Feature', FeatureRoot), ROUNDS);
+  ratio(
+    opening('Bare', BareRoot, { untilShown }),
+    opening('Feature', FeatureRoot, { untilShown }),
+    ROUNDS,
+  );

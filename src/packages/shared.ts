@@ -40,7 +40,11 @@ for (const { typography, KZTypography } of [R, appResources]) {
 }
 patchText();
 translateSpokenLabels((label) => getText(`general_${label}_accessibility_label`));
-LogBox.ignoreLogs(['Require cycle']);
+LogBox.ignoreLogs([
+  'Require cycle',
+  // A page hands functions to its header through its parameters, which are never saved.
+  'Non-serializable values were found in the navigation state',
+]);
 
 loadSlices();
 for (const [name, root] of roots) AppRegistry.registerComponent(name, root);

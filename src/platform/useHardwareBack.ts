@@ -1,6 +1,7 @@
-import { createContext, useContext, useLayoutEffect, useRef } from 'react';
+import { createContext, useContext, useLayoutEffect } from 'react';
 import { BackHandler } from 'react-native';
 import { isAndroid } from './operatingSystem';
+import { useLatest } from './useLatest';
 
 /**
  * Tells whether the host's view around a component is the one in front. The phone reports the button to
@@ -14,11 +15,7 @@ export const IsInFrontContext = createContext<() => boolean>(() => true);
  */
 export function useHardwareBack(onPress: () => boolean): void {
   const isInFront = useContext(IsInFrontContext);
-  const latestOnPress = useRef(onPress);
-
-  useLayoutEffect(() => {
-    latestOnPress.current = onPress;
-  });
+  const latestOnPress = useLatest(onPress);
 
   useLayoutEffect(() => {
     if (!isAndroid()) return;
@@ -27,5 +24,5 @@ export function useHardwareBack(onPress: () => boolean): void {
       () => isInFront() && latestOnPress.current(),
     );
     return () => subscription.remove();
-  }, [isInFront]);
+  }, [isInFront, latestOnPress]);
 }

@@ -9,7 +9,7 @@ const holidays = {
 
 const shared = {
   current: '2026-08-12',
-  calendarWidth: 340,
+  calendarWidth: 328,
   holidayObj: holidays,
   markedDates: { '2026-08-13': { disabled: true } },
 };

@@ -8,7 +8,8 @@ const todayText = [today.getFullYear(), today.getMonth() + 1, today.getDate()]
   .join('-');
 
 export default function DateCellSamples() {
-  const { tintPrimary: color } = useTheme();
+  const { tintPrimary: color, textSecondary } = useTheme();
+  const extra = { fontSize: 10, color: textSecondary };
   const samples = {
     plain: {},
     holiday: { isHoliday: true },
@@ -20,8 +21,8 @@ export default function DateCellSamples() {
     'last day of a period': { marking: { color, endingDay: true } },
     today: { date: todayText },
     'with more above and below': {
-      renderTopComponent: () => <Text style={{ fontSize: 10 }}>New</Text>,
-      renderBottomComponent: () => <Text style={{ fontSize: 10 }}>120K</Text>,
+      renderTopComponent: () => <Text style={extra}>New</Text>,
+      renderBottomComponent: () => <Text style={extra}>120K</Text>,
     },
   };
   return Object.entries(samples).map(([label, props]) => (

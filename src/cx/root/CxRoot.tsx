@@ -52,28 +52,28 @@ export function CxRoot(initialProps: RootInitialProps) {
   return (
     <QueryClientProvider client={queryClient}>
       <MinimizedCallProvider>
-        <ZNKContainer>
-          <AndroidStatusBar
-            backgroundColor={KZPrimitives.KZBrand.primary}
-            barStyle="light-content"
-          />
-          <Provider store={store}>
-            <SmartKeyProvider value={smartKeys}>
-              <SafeAreaProvider>
-                <SafeArea>
-                  <CxLocaleLoader>
-                    <MinimizedCallOverlay />
-                    <CxRootLayout>
-                      <HelpCenterWebviewProvider>
+        <HelpCenterWebviewProvider>
+          <ZNKContainer>
+            <AndroidStatusBar
+              backgroundColor={KZPrimitives.KZBrand.primary}
+              barStyle="light-content"
+            />
+            <Provider store={store}>
+              <SmartKeyProvider value={smartKeys}>
+                <SafeAreaProvider>
+                  <SafeArea>
+                    <CxLocaleLoader>
+                      <MinimizedCallOverlay />
+                      <CxRootLayout>
                         <Navigator {...initialProps} />
-                      </HelpCenterWebviewProvider>
-                    </CxRootLayout>
-                  </CxLocaleLoader>
-                </SafeArea>
-              </SafeAreaProvider>
-            </SmartKeyProvider>
-          </Provider>
-        </ZNKContainer>
+                      </CxRootLayout>
+                    </CxLocaleLoader>
+                  </SafeArea>
+                </SafeAreaProvider>
+              </SmartKeyProvider>
+            </Provider>
+          </ZNKContainer>
+        </HelpCenterWebviewProvider>
       </MinimizedCallProvider>
     </QueryClientProvider>
   );

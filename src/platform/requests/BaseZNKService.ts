@@ -63,12 +63,9 @@ export abstract class BaseZNKService {
 
   abstract isStaging(): boolean;
   abstract getStagingUrl(): string;
+  abstract getProductionUrl(): string;
   /** Every failed request passes here on its way to the caller. */
   abstract handleError(request: RequestConfiguration, error: RequestError): never;
-
-  getProductionUrl(): string {
-    throw new Error('Must implement getProductionUrl function.');
-  }
 
   getBaseUrl(): string {
     return this.isStaging() ? this.getStagingUrl() : this.getProductionUrl();

@@ -1,14 +1,9 @@
 import { backendHosts } from './backendHosts';
+import { httpsHostOf } from './httpsHostOf';
 
-const ourHosts = new Set(
+const ourHosts = new Set<string | undefined>(
   Object.values(backendHosts).flatMap(({ production, staging }) => [production, staging]),
 );
 
-/** Only a port may follow the host: credentials or a backslash could hide another one. */
-const HTTPS_ADDRESS = /^https:\/\/([^\s/?#\\@:]+)(?::443)?(?=[/?#]|$)/i;
-
 /** Whether an address that came with an answer leads to our own backend. Only there may a request say who asks. */
-export function isOurAddress(address: string): boolean {
-  const [, host] = HTTPS_ADDRESS.exec(address) ?? [];
-  return host !== undefined && ourHosts.has(host.toLowerCase());
-}
+export const isOurAddress = (address: string): boolean => ourHosts.has(httpsHostOf(address));

@@ -96,6 +96,10 @@ export class AppServiceBase extends BaseZNKService {
   getStagingUrl(): string {
     return serviceAddress(appEnvironment.getStagingURLWithDomain(this.getDomainName()));
   }
+
+  getProductionUrl(): string {
+    return serviceAddress(appEnvironment.getProductionURLWithDomain(this.getDomainName()));
+  }
 }
 
 /** Shows the host's step that the body asks for; the result is empty when it asks for none. */

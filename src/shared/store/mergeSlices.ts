@@ -1,7 +1,6 @@
-type Fields = Record<string, unknown>;
+import { isRecord } from '@/platform/isRecord';
 
 const kindOf = (value: unknown) => Object.prototype.toString.call(value);
-const isRecord = (value: unknown): value is Fields => kindOf(value) === '[object Object]';
 
 /**
  * A value that two sides have changed since they agreed on `base`, with the changes of both; where both

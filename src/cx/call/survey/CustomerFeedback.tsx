@@ -100,6 +100,13 @@ const { KZSize } = KZPrimitives;
 const styles = StyleSheet.create({
   column: { width: '100%', gap: KZSize.md },
   options: { gap: KZSize.sm },
-  choices: { flexDirection: 'row', width: '100%', gap: KZSize.md, padding: KZSize.md },
-  choice: { flex: 1 },
+  choices: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    width: '100%',
+    gap: KZSize.md,
+    padding: KZSize.md,
+  },
+  /** A third of the row, unless its text needs more. */
+  choice: { flexGrow: 1, minWidth: '29%' },
 });

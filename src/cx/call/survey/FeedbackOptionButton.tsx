@@ -1,4 +1,4 @@
-import { KZButton, useKZTheme } from '@/kits/kz';
+import { KZButton, KZPrimitives, useKZTheme } from '@/kits/kz';
 
 interface FeedbackOptionButtonProps {
   label?: string;
@@ -22,6 +22,7 @@ export function FeedbackOptionButton({
       stretchable
       disabled={disabled}
       buttonStyle={{
+        paddingHorizontal: KZPrimitives.KZSize.xs,
         backgroundColor: enabled ? chosen : open,
         activeBackgroundColor: enabled ? open : chosen,
         color: enabled

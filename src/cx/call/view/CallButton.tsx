@@ -32,52 +32,42 @@ export function CallButton({
 }: CallButtonProps) {
   const { KZComponents } = useKZTheme();
   const styles = useStyles();
-  const button = {
-    size: 'LARGE',
-    stretchable: true,
-    label: '',
-    accessibilityLabel: label,
-    TrailingIcon,
-    onPress,
-    disabled,
-    testID: `button-${testID}`,
+  const looks = {
+    [CallButtonVariant.Normal]: {
+      role: 'SECONDARY',
+      buttonStyle: {
+        backgroundColor: active
+          ? KZComponents.KZStyleSurfaceBgcolorActive
+          : KZComponents.KZStyleIconInkPrimary,
+        activeBackgroundColor: KZComponents.KZStyleIconInkPrimary,
+        borderColor: 'transparent',
+        color: 'transparent',
+      },
+    },
+    [CallButtonVariant.Destructive]: {
+      buttonStyle: {
+        backgroundColor: KZComponents.KZStyleLineBordercolorError,
+        activeBackgroundColor: KZComponents.KZStyleLineBordercolorError,
+      },
+    },
   };
-
-  let content: React.ReactNode;
-  if (variant === CallButtonVariant.Normal) {
-    content = (
-      <View style={styles.outline}>
-        <KZButton
-          {...button}
-          role="SECONDARY"
-          buttonStyle={{
-            backgroundColor: active
-              ? KZComponents.KZStyleSurfaceBgcolorActive
-              : KZComponents.KZStyleIconInkPrimary,
-            activeBackgroundColor: KZComponents.KZStyleIconInkPrimary,
-            borderColor: 'transparent',
-            color: 'transparent',
-          }}
-        />
-      </View>
-    );
-  } else if (variant === CallButtonVariant.Destructive) {
-    content = (
-      <KZButton
-        {...button}
-        buttonStyle={{
-          backgroundColor: KZComponents.KZStyleLineBordercolorError,
-          activeBackgroundColor: KZComponents.KZStyleLineBordercolorError,
-        }}
-      />
-    );
-  } else {
-    return null;
-  }
+  if (!(variant in looks)) return null;
 
   return (
     <View testID={`frame-${testID}`} style={styles.column}>
-      {content}
+      <View style={[styles.frame, variant === CallButtonVariant.Normal && styles.outline]}>
+        <KZButton
+          {...looks[variant]}
+          size="LARGE"
+          stretchable
+          label=""
+          accessibilityLabel={label}
+          TrailingIcon={TrailingIcon}
+          onPress={onPress}
+          disabled={disabled}
+          testID={`button-${testID}`}
+        />
+      </View>
       <KZText
         variant="uiSmall"
         ink="KZStyleTextInkSecondaryOncolorbgInvert"
@@ -93,11 +83,13 @@ export function CallButton({
 
 const useStyles = createThemedStyles((tokens, { KZBorder, KZRadius, KZSize }) => ({
   column: { flex: 1, alignItems: 'center', gap: KZSize.xs } as const,
-  outline: {
+  /** Keeps the names of all buttons on one line, with an outline or without. */
+  frame: {
     width: '100%',
     borderWidth: KZBorder.width.thick,
-    borderColor: tokens.KZStyleLineBordercolorBoldInvert,
+    borderColor: 'transparent',
     borderRadius: KZRadius.rounded,
   } as const,
+  outline: { borderColor: tokens.KZStyleLineBordercolorBoldInvert },
   label: { textAlign: 'center' } as const,
 }));

@@ -15,6 +15,7 @@ export function OutboundCallHeader() {
       <KZText
         variant="uiLarge"
         ink="KZStyleTextInkPrimaryInvert"
+        style={styles.title}
         testID="label-outbound-call-header-title"
       >
         {getText('cx_helpcenter_outbound_call_title')}
@@ -53,6 +54,8 @@ export function OutboundCallHeader() {
 const useStyles = createThemedStyles((tokens, { KZBorder, KZRadius, KZSize }) =>
   StyleSheet.create({
     header: { alignItems: 'center', padding: KZSize.md, rowGap: KZSize.sm },
+    /** Beside it stands the button that hides the call. */
+    title: { marginHorizontal: KZSize.xl, textAlign: 'center' },
     product: {
       alignSelf: 'stretch',
       flexDirection: 'row',

@@ -2,7 +2,8 @@ import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ChevronDownIcon } from '@/kits/common/pictures/ChevronDownIcon';
 import { QuorvantaLogo } from '@/kits/common/pictures/QuorvantaLogo';
-import { KZButtonIcon, useKZTheme } from '@/kits/kz';
+import { PressArea } from '@/kits/common/press/PressArea';
+import { useKZTheme } from '@/kits/kz';
 import { createThemedStyles } from '@/kits/kz/theme/createThemedStyles';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
@@ -49,16 +50,20 @@ export function OutboundCallView({ onMinimize, ...call }: OutboundCallViewProps)
       <View>
         <OutboundCallHeader />
         {onMinimize && (
-          <View style={styles.minimize}>
-            <KZButtonIcon
-              Icon={ChevronDownIcon}
-              role="INVERT"
-              size="INSET"
-              accessibilityLabel={getText('cx_call_minimize_accessibility_label')}
-              onPress={onMinimize}
-              testID="button-minimize-call"
+          <PressArea
+            accessibilityRole="button"
+            accessibilityLabel={getText('cx_call_minimize_accessibility_label')}
+            hitSlop={12}
+            onPress={onMinimize}
+            testID="button-minimize-call"
+            style={styles.minimize}
+          >
+            <ChevronDownIcon
+              width={24}
+              height={24}
+              accentColor={KZComponents.KZStyleIconInkPrimaryInvert}
             />
-          </View>
+          </PressArea>
         )}
       </View>
       <View testID="frame-outbound-call-content" style={styles.content}>

@@ -33,7 +33,7 @@ export function LanguageDropdown({
         buttonLabel={getText('cx_contactus_cancel_language_button_label')}
         handleMenuVisibility={onCloseDropdown}
       />
-      {others.map(({ countryCode, label, langIconUrl = '' }, index) => (
+      {others.map(({ countryCode, label, langIconUrl }, index) => (
         <ZNKTouchableWrapper
           key={countryCode}
           onPress={() => onSelectLanguage(countryCode.toLowerCase())}
@@ -42,7 +42,7 @@ export function LanguageDropdown({
           <View
             style={[styles.row, { borderBottomColor: KZComponents.KZStyleLineBordercolorSubtle }]}
           >
-            <ZNKImage source={{ uri: langIconUrl }} style={styles.flag} />
+            {langIconUrl ? <ZNKImage source={{ uri: langIconUrl }} style={styles.flag} /> : null}
             <KZText variant="paragraphNormal" style={styles.label}>
               {label}
             </KZText>

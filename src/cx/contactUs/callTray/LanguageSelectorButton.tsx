@@ -21,7 +21,7 @@ export function LanguageSelectorButton({
   handleMenuVisibility,
 }: LanguageSelectorButtonProps) {
   const { KZComponents } = useKZTheme();
-  const { label, langIconUrl = '' } = selectedLanguageResource ?? {};
+  const { label, langIconUrl } = selectedLanguageResource ?? {};
   return (
     // Readers of the screen reach the button in the row, which does the same.
     <ZNKTouchableWrapper
@@ -39,7 +39,7 @@ export function LanguageSelectorButton({
           isCancel && { backgroundColor: KZComponents.KZStyleSurfaceBgcolorDisabled },
         ]}
       >
-        <ZNKImage source={{ uri: langIconUrl }} style={styles.flag} />
+        {langIconUrl ? <ZNKImage source={{ uri: langIconUrl }} style={styles.flag} /> : null}
         <KZText variant="paragraphNormal" style={styles.label} testID="label-selected-language">
           {label}
         </KZText>

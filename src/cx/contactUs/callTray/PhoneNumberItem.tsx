@@ -20,7 +20,7 @@ interface PhoneNumberItemProps {
 
 /** A number that a press calls. */
 export function PhoneNumberItem({
-  item: { phoneNumber, description, keyword, notes, phoneIconUrl = '' },
+  item: { phoneNumber, description, keyword, notes, phoneIconUrl },
   isShowFlag,
   isLastIndex,
   isOffline,
@@ -53,13 +53,13 @@ export function PhoneNumberItem({
           isOffline && { backgroundColor: KZComponents.KZStyleSurfaceBgcolorDisabled },
         ]}
       >
-        {isShowFlag && (
+        {isShowFlag && phoneIconUrl ? (
           <ZNKImage
             source={{ uri: phoneIconUrl }}
             style={styles.flag}
             testID="image-icon-call-phone"
           />
-        )}
+        ) : null}
         <View style={styles.texts}>
           <KZText
             variant="uiSmall"

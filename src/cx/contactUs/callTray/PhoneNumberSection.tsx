@@ -58,14 +58,14 @@ export function PhoneNumberSection({
   return (
     <View testID={`frame-phone-section-${index}`}>
       <View style={styles.title}>
-        <KZText variant="uiLarge" numberOfLines={1} style={styles.label} testID={titleId}>
+        <KZText variant="uiLarge" numberOfLines={1} style={styles.text} testID={titleId}>
           {label}
         </KZText>
         {subLabel ? (
           <KZText
             ink="KZStyleTextInkSecondary"
             numberOfLines={1}
-            style={styles.subLabel}
+            style={styles.text}
             testID={titleId}
           >
             {`⸱  ${subLabel}`}
@@ -111,9 +111,15 @@ const moreIconStyle = { accentColor: sorvaneColors.sorvaneDarkBlueColor };
 const { KZRadius, KZSize, KZStroke } = KZPrimitives;
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', justifyContent: 'center' },
-  title: { flexDirection: 'row', alignItems: 'center', gap: KZSize.xs, marginBottom: KZSize.sm },
-  label: { flexShrink: 1 },
-  subLabel: { flexShrink: 1 },
+  /** What the calls cost goes below the label where there is no room beside it. */
+  title: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: KZSize.xs,
+    marginBottom: KZSize.sm,
+  },
+  text: { flexShrink: 1 },
   box: { overflow: 'hidden', borderWidth: KZStroke.sm, borderRadius: KZRadius.md },
   note: {
     flexDirection: 'row',

@@ -28,28 +28,34 @@ export function BookingCardFooter({
       <KZText numberOfLines={2} style={styles.text} testID="label-booking-card-footer">
         {bookingCardCRText?.[generateCardFooterKey(maintenance)] ?? ''}
       </KZText>
-      <KZButton
-        size="LARGE"
-        TrailingIcon={ChatIcon}
-        accessibilityLabel={getText('cx_contactus_chat_cta_button_label')}
-        loading={isLoadingSubmitConversation}
-        disabled={!maintenance.enableChatAction || isBusy}
-        onPress={handlePressChat}
-        testID={`button-chat-card-${index}`}
-      />
-      {isShowCallButton && (
+      <View style={styles.button}>
         <KZButton
           size="LARGE"
-          role="SECONDARY"
-          TrailingIcon={CallIcon}
-          accessibilityLabel={getText('cx_contactus_call_intermediary_title')}
-          disabled={!maintenance.enableCallAction || isBusy}
-          onPress={() => {
-            handleOpenCallTray(index);
-            handleTrackOpenCallTray();
-          }}
-          testID={`button-call-card-${index}`}
+          stretchable
+          TrailingIcon={ChatIcon}
+          accessibilityLabel={getText('cx_contactus_chat_cta_button_label')}
+          loading={isLoadingSubmitConversation}
+          disabled={!maintenance.enableChatAction || isBusy}
+          onPress={handlePressChat}
+          testID={`button-chat-card-${index}`}
         />
+      </View>
+      {isShowCallButton && (
+        <View style={styles.button}>
+          <KZButton
+            size="LARGE"
+            role="SECONDARY"
+            stretchable
+            TrailingIcon={CallIcon}
+            accessibilityLabel={getText('cx_contactus_call_intermediary_title')}
+            disabled={!maintenance.enableCallAction || isBusy}
+            onPress={() => {
+              handleOpenCallTray(index);
+              handleTrackOpenCallTray();
+            }}
+            testID={`button-call-card-${index}`}
+          />
+        </View>
       )}
     </View>
   );
@@ -65,4 +71,6 @@ const styles = StyleSheet.create({
     marginHorizontal: spacing.m,
   },
   text: { flex: 1 },
+  // The same while a chat is being opened, when dots take the place of the icon.
+  button: { width: 64 },
 });

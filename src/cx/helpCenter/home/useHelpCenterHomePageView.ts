@@ -31,14 +31,14 @@ export function useHelpCenterHomePageView(props: HomePageProps) {
   const [isShowFaq, setIsShowFaq] = useState(true);
   const [activeBookingId, setActiveBookingId] = useState('');
 
-  const faqListQueryResult = useQuery(faqListQuery(lang, country));
+  const popularFaq = useQuery(faqListQuery(lang, country));
   const productList = useQuery(productListQuery(lang ?? '', country ?? ''));
   const productData = useQuery(productDataQuery(lang, country));
   const lastTransactions = useQuery({
     ...lastTransactionsQuery(lang, country),
     enabled: isLoggedIn,
   });
-  const queries = [faqListQueryResult, productList, productData];
+  const queries = [popularFaq, productList, productData];
   const running = isLoggedIn ? [...queries, lastTransactions] : queries;
 
   const { related, showRelatedArticles } = useRelatedArticles({
@@ -47,7 +47,7 @@ export function useHelpCenterHomePageView(props: HomePageProps) {
     productsDataList: productData.data ?? NO_PRODUCT_DATA,
   });
   const isDefaultFaq = !related || !isLoggedIn;
-  const popularArticles = faqListQueryResult.data ?? NO_ARTICLES;
+  const popularArticles = popularFaq.data ?? NO_ARTICLES;
   const faqList = !isDefaultFaq && related.articles.length > 0 ? related.articles : popularArticles;
   const transactionListResult = (isLoggedIn && lastTransactions.data) || NO_TRANSACTIONS;
 
@@ -80,8 +80,8 @@ export function useHelpCenterHomePageView(props: HomePageProps) {
     popupShow,
     isDefaultFaq,
     isShowFaq,
-    error: running.every(({ isError }) => isError) ? faqListQueryResult.error : null,
-    isFaqLoading: faqListQueryResult.isLoading,
+    error: running.every(({ isError }) => isError) ? popularFaq.error : null,
+    isFaqLoading: popularFaq.isLoading,
     faqList,
     productsList: productList.data?.categories ?? NO_PRODUCTS,
     transactionListResult,

@@ -19,10 +19,10 @@ import {
 } from 'react-native';
 import { isAndroid } from '@/platform/operatingSystem';
 import { useLatest } from '@/platform/useLatest';
+import { browserListProps, carryFocus } from './browserList';
 import { createMonthLayout, type MonthLayoutOptions } from './createMonthLayout';
 import type { Month } from './monthDays';
 import { paging } from './paging';
-import { renderScrollComponent } from './renderScrollComponent';
 
 export interface MonthListHandle {
   /** The first month in view. */
@@ -133,7 +133,9 @@ export const MonthList = memo(function MonthList({
   const controls = useMemo<MonthListHandle>(() => {
     const moveBy = (step: number) => {
       const index = current.current + step;
-      if (index >= 0 && index < months.length) setRest({ index, isDestination: true });
+      if (index < 0 || index >= months.length) return;
+      setRest({ index, isDestination: true });
+      carryFocus(list.current, index);
     };
     return {
       getCurrent: () => months[current.current],
@@ -189,6 +191,7 @@ export const MonthList = memo(function MonthList({
 
   return (
     <FlatList
+      {...browserListProps}
       {...pages}
       ref={list}
       testID={testID}
@@ -196,7 +199,6 @@ export const MonthList = memo(function MonthList({
       keyExtractor={keyOf}
       renderItem={renderItem}
       getItemLayout={getItemLayout}
-      renderScrollComponent={renderScrollComponent}
       horizontal={horizontal}
       style={[pages?.style, { width: viewWidth }, style]}
       // A taller month that is drawn later would push away what follows the list.

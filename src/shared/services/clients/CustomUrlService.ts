@@ -1,9 +1,7 @@
 import type { RequestAnswer, RequestArguments } from '@/platform/requests/BaseZNKService';
+import { httpsHostOf } from '@/platform/requests/httpsHostOf';
 import { isOurAddress } from '@/platform/requests/isOurAddress';
 import { AppServiceBase } from '../AppServiceBase';
-
-/** Only a port may follow the host: credentials or a backslash could hide another one. */
-const HTTPS_ADDRESS = /^https:\/\/[^\s/?#\\@:]+(:\d+)?(?=[/?#]|$)/i;
 
 class WholeAddressService extends AppServiceBase {
   getBaseUrl() {
@@ -27,9 +25,7 @@ const outsideService = new OutsideService('outside');
 export class CustomUrlService extends WholeAddressService {
   async fetch<Body = unknown>(...request: RequestArguments): Promise<RequestAnswer<Body>> {
     const [, address] = request;
-    if (!HTTPS_ADDRESS.test(address)) {
-      throw new Error('Only a plain https address can be asked.');
-    }
+    if (!httpsHostOf(address)) throw new Error('Only a plain https address can be asked.');
     return isOurAddress(address) ? super.fetch(...request) : outsideService.fetch(...request);
   }
 }

@@ -1,0 +1,150 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClient, QueryClientProvider, useQuery } from '@tanstack/react-query';
+import axios from 'axios';
+import type { ReactNode } from 'react';
+import { FlatList, Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import type { ContactUsData, ContentTexts } from '@/cx/contactUs/data/contactUsData';
+import { landingTextKeys } from '@/cx/contactUs/data/landingTextKeys';
+import { GET_CONTACT_US_DATA, GET_CR } from '@/cx/shared/cxConstants';
+import { CallIcon } from '@/kits/common/pictures/CallIcon';
+import { ChatIcon } from '@/kits/common/pictures/ChatIcon';
+import { ChevronDownIcon } from '@/kits/common/pictures/ChevronDownIcon';
+import { MailIcon } from '@/kits/common/pictures/MailIcon';
+import { backendHosts } from '@/platform/requests/backendHosts';
+import { UserProviderModule } from '@/platform/UserProviderModule';
+
+async function ask<Answer>(service: 'cx' | 'content', path: string, data: object) {
+  const address = `https://${backendHosts[service].production}/en-id${path}`;
+  return (await axios.post<Answer>(address, { data })).data;
+}
+
+const askForPage = () =>
+  Promise.all([
+    ask<ContactUsData>('cx', GET_CONTACT_US_DATA, {}),
+    ask<ContentTexts>('content', GET_CR, landingTextKeys),
+    UserProviderModule.getUserSignIn(),
+  ]);
+
+const Button = ({ children }: { children: ReactNode }) => (
+  <Pressable accessibilityRole="button" style={styles.button}>
+    {children}
+  </Pressable>
+);
+
+const Channel = ({ title, subtitle, action }: Record<string, string | undefined>) => (
+  <Pressable accessibilityRole="button" style={styles.row}>
+    <MailIcon />
+    <View style={styles.fill}>
+      <Text>{title}</Text>
+      <Text>{subtitle}</Text>
+    </View>
+    <Text>{action}</Text>
+  </Pressable>
+);
+
+function Page() {
+  const { data } = useQuery({ queryKey: ['page'], queryFn: askForPage });
+  if (!data) return null;
+  const [{ transactionDetail = [] }, { ContactUsPage: texts = {}, ...pages }, user] = data;
+  return (
+    <ScrollView style={styles.page}>
+      <Text style={styles.light}>{`Hello ${user?.name},`}</Text>
+      <Text style={styles.light}>How can we help you?</Text>
+      <View style={styles.row}>
+        <Text style={styles.light}>Filter</Text>
+        <Button>
+          <Text>Product</Text>
+          <ChevronDownIcon />
+        </Button>
+      </View>
+      <FlatList
+        horizontal
+        data={transactionDetail}
+        keyExtractor={({ bookingData }) => String(bookingData.bookingId)}
+        renderItem={({ item: { bookingData } }) => (
+          <View style={styles.card}>
+            <View style={styles.row}>
+              <Image source={{ uri: bookingData.productIcon }} style={styles.icon} />
+              <Text>{`Booking ID: ${bookingData.bookingId}`}</Text>
+            </View>
+            <Text style={styles.title}>{bookingData.bookingTitle}</Text>
+            <Text>{bookingData.timeDetails}</Text>
+            <Text>{bookingData.transactionStatusLabel}</Text>
+            <View style={styles.row}>
+              <Text style={styles.fill}>{texts.BookingCard_Non_Maintenance}</Text>
+              <Button>
+                <ChatIcon />
+              </Button>
+              <Button>
+                <CallIcon />
+              </Button>
+            </View>
+          </View>
+        )}
+        ListFooterComponent={
+          <>
+            <View style={styles.card}>
+              <Text style={styles.title}>Popular topics</Text>
+              <Text>Find more answers</Text>
+            </View>
+            <View style={styles.card}>
+              <Text style={styles.title}>How to find your booking</Text>
+              <Text>Look for your Booking ID in your e-ticket or voucher.</Text>
+              <Button>
+                <Text>Chat now</Text>
+                <ChatIcon />
+              </Button>
+              <Button>
+                <Text>Show all phone numbers</Text>
+                <CallIcon />
+              </Button>
+            </View>
+          </>
+        }
+        ListFooterComponentStyle={styles.row}
+      />
+      <View style={styles.card}>
+        <Text style={styles.title}>Other contact channels</Text>
+        <Text>Find many ways to reach us, wherever you are</Text>
+        <Channel
+          title={texts.OtherChannel_QKredova_Title}
+          subtitle={texts.OtherChannel_QKredova_SubTitle}
+          action={texts.OtherChannel_QKredova_CTA}
+        />
+        <Channel
+          title={texts.OtherChannel_Email_Title}
+          subtitle={texts.OtherChannel_Email_SubTitle}
+          action={texts.OtherChannel_Email_CTA}
+        />
+        <Text>{pages.MCP_Comp_LandingContactUs_ConsumerComplaints?.text}</Text>
+      </View>
+    </ScrollView>
+  );
+}
+
+const Stack = createNativeStackNavigator();
+
+export const bareQueryClient = new QueryClient();
+
+/** The first view of the contact-us page as one would draw it for that page alone. */
+export const BareContactUs = () => (
+  <QueryClientProvider client={bareQueryClient}>
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Contact Us" component={Page} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  </QueryClientProvider>
+);
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: '#0A9BF4' },
+  light: { marginHorizontal: 16, color: 'white' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  card: { width: 326, gap: 4, margin: 4, padding: 16, borderRadius: 20, backgroundColor: 'white' },
+  title: { fontSize: 16, fontWeight: '700' },
+  fill: { flex: 1 },
+  icon: { width: 16, height: 16 },
+  button: { flexDirection: 'row', padding: 12, borderRadius: 24, backgroundColor: '#CFEFFF' },
+});
