@@ -1,21 +1,39 @@
-import { execFile } from 'node:child_process';
+import { availableParallelism } from 'node:os';
 import path from 'node:path';
-import { promisify } from 'node:util';
+import Metro from 'metro';
+import { buildPlatform, splitIntoPackages } from './buildPlatform.mjs';
 
 const platforms = ['android', 'ios', 'web'];
-
-async function build(platform) {
-  const script = path.join(import.meta.dirname, 'buildPlatform.mjs');
-  const { stdout } = await promisify(execFile)(process.execPath, [script, platform]);
-  return JSON.parse(stdout);
-}
+const root = path.resolve(import.meta.dirname, '..');
 
 function row(name, cells) {
   return name.padEnd(16) + cells.map((cell) => cell.padStart(12)).join('');
 }
 
+let sizes;
+const usual = await Metro.loadConfig({ cwd: root });
+const config = Metro.mergeConfig(usual, {
+  maxWorkers: availableParallelism(),
+  reporter: { update() {} },
+  serializer: {
+    // Each platform numbers its modules anew: its packages don't depend on which platform was first.
+    customSerializer: (...bundle) =>
+      splitIntoPackages(usual.serializer.createModuleIdFactory(), ...bundle),
+  },
+  transformerPath: path.join(import.meta.dirname, 'transformOnce.js'),
+});
 try {
-  const sizes = await Promise.all(platforms.map(build));
+  await Metro.runBuild(config, {
+    entry: 'scripts/allPackages.js',
+    output: {
+      // One server builds every platform, so that they share its workers.
+      async build(server, options) {
+        sizes = await Promise.all(
+          platforms.map((platform) => buildPlatform(server, options, platform)),
+        );
+      },
+    },
+  });
   console.log(row('package', platforms));
   for (const name of Object.keys(sizes[0])) {
     console.log(
@@ -26,6 +44,6 @@ try {
     );
   }
 } catch (error) {
-  console.error(error.stderr || error);
+  console.error(error);
   process.exitCode = 1;
 }

@@ -1,23 +1,13 @@
-/*
- * Builds the packages of one platform, named by the first argument, into dist/<platform>, and prints their
- * sizes as JSON.
- */
 import { execFile } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { copyFile, mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises';
-import { availableParallelism } from 'node:os';
 import path from 'node:path';
 import { promisify } from 'node:util';
 import assetPaths from '@react-native/assets-registry/path-support.js';
-import Metro from 'metro';
 import baseJSBundle from 'metro/private/DeltaBundler/Serializers/baseJSBundle';
 import bundleToString from 'metro/private/lib/bundleToString';
 
-const PLATFORMS_AT_ONCE = 3;
-
-const platform = process.argv[2];
 const root = path.resolve(import.meta.dirname, '..');
-const folder = path.join(root, 'dist', platform);
 
 /** Every module that the given ones need, themselves included. */
 function reach(graph, starts) {
@@ -46,8 +36,12 @@ function dealModules(graph, [sharedEntry, ...featureEntries], runFirst) {
   return [[sharedEntry, shared], ...features];
 }
 
-/** Takes the place of Metro's own serializer, which makes one package of everything. */
-function splitIntoPackages(packages, entryPoint, preModules, graph, options) {
+/**
+ * Takes the place of Metro's own serializer, which makes one package of everything: the code that it gives is
+ * a map of the packages by name.
+ */
+export function splitIntoPackages(createModuleId, entryPoint, preModules, graph, options) {
+  const packages = new Map();
   const entries = Array.from(
     graph.dependencies.get(entryPoint).dependencies.values(),
     ({ absolutePath }) => absolutePath,
@@ -56,6 +50,7 @@ function splitIntoPackages(packages, entryPoint, preModules, graph, options) {
   for (const [entry, files] of dealModules(graph, entries, runFirst)) {
     const bundle = baseJSBundle.default(entry, preModules, graph, {
       ...options,
+      createModuleId,
       modulesOnly: entry !== entries[0],
       runModule: true,
       runBeforeMainModule: entry === entries[0] ? runFirst : [],
@@ -63,11 +58,11 @@ function splitIntoPackages(packages, entryPoint, preModules, graph, options) {
     });
     packages.set(path.parse(entry).name, bundleToString.default(bundle).code);
   }
-  return { code: '', map: '{}' };
+  return { code: packages, map: '{}' };
 }
 
 /** Puts the bitmaps where React Native looks for them beside a package. */
-async function copyAssets(assets) {
+async function copyAssets(platform, folder, assets) {
   for (const asset of assets) {
     for (const [index, scale] of asset.scales.entries()) {
       const target =
@@ -93,7 +88,7 @@ const compilers = {
 };
 
 /** Writes a package, for the phones also as bytecode, which their engine opens without reading a text. */
-async function writePackage(name, code) {
+async function writePackage(platform, folder, name, code) {
   const source = path.join(folder, `${name}.js`);
   const bytecode = path.join(folder, `${name}.hbc`);
   const isWritten = (await readFile(source, 'utf8').catch(() => '')) === code;
@@ -108,27 +103,20 @@ async function writePackage(name, code) {
   await promisify(execFile)(compiler, ['-O', '-w', '-emit-binary', '-out', bytecode, source]);
 }
 
-const packages = new Map();
-const config = Metro.mergeConfig(await Metro.loadConfig({ cwd: root }), {
-  maxWorkers: Math.ceil(availableParallelism() / PLATFORMS_AT_ONCE),
-  reporter: { update() {} },
-  serializer: { customSerializer: (...bundle) => splitIntoPackages(packages, ...bundle) },
-});
-const { assets } = await Metro.runBuild(config, {
-  entry: 'scripts/allPackages.js',
-  platform,
-  assets: true,
-  output: { build: (server, options, extras) => server.build(options, extras) },
-});
-
-await mkdir(folder, { recursive: true });
-for (const entry of await readdir(folder, { withFileTypes: true })) {
-  if (entry.isDirectory()) await rm(path.join(folder, entry.name), { recursive: true });
+/** Builds the packages of a platform into dist/<platform>. Resolves with their sizes. */
+export async function buildPlatform(server, options, platform) {
+  const { code: packages, assets } = await server.build(
+    { ...options, platform },
+    { withAssets: true },
+  );
+  const folder = path.join(root, 'dist', platform);
+  await mkdir(folder, { recursive: true });
+  for (const entry of await readdir(folder, { withFileTypes: true })) {
+    if (entry.isDirectory()) await rm(path.join(folder, entry.name), { recursive: true });
+  }
+  await Promise.all([
+    copyAssets(platform, folder, assets),
+    ...Array.from(packages, ([name, code]) => writePackage(platform, folder, name, code)),
+  ]);
+  return Object.fromEntries(Array.from(packages, ([name, code]) => [name, code.length]));
 }
-await Promise.all([
-  copyAssets(assets),
-  ...Array.from(packages, ([name, code]) => writePackage(name, code)),
-]);
-console.log(
-  JSON.stringify(Object.fromEntries(Array.from(packages, ([name, code]) => [name, code.length]))),
-);

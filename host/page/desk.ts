@@ -81,7 +81,9 @@ export function createDesk(phone: Phone, { root, settings }: PageRequest) {
       }, 4000);
     },
 
+    /** Lists a call. What the screens only read of the user would drown the others. */
     note({ module, method, args }: HostCall): void {
+      if (module === 'QVNUserProvider' && method.startsWith('get')) return;
       const list = find('ol');
       const entry = document.createElement('li');
       entry.innerHTML = '<b></b> <span></span>';

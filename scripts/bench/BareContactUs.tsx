@@ -10,6 +10,7 @@ import { GET_CONTACT_US_DATA, GET_CR } from '@/cx/shared/cxConstants';
 import { CallIcon } from '@/kits/common/pictures/CallIcon';
 import { ChatIcon } from '@/kits/common/pictures/ChatIcon';
 import { ChevronDownIcon } from '@/kits/common/pictures/ChevronDownIcon';
+import { InboxIcon } from '@/kits/common/pictures/InboxIcon';
 import { MailIcon } from '@/kits/common/pictures/MailIcon';
 import { backendHosts } from '@/platform/requests/backendHosts';
 import { UserProviderModule } from '@/platform/UserProviderModule';
@@ -43,6 +44,9 @@ const Channel = ({ title, subtitle, action }: Record<string, string | undefined>
   </Pressable>
 );
 
+const articles = [1, 2, 3, 4, 5];
+const dots = [1, 2, 3, 4];
+
 function Page() {
   const { data } = useQuery({ queryKey: ['page'], queryFn: askForPage });
   if (!data) return null;
@@ -71,6 +75,9 @@ function Page() {
             <Text style={styles.title}>{bookingData.bookingTitle}</Text>
             <Text>{bookingData.timeDetails}</Text>
             <Text>{bookingData.transactionStatusLabel}</Text>
+            {articles.map((article) => (
+              <View key={article} style={styles.loadingArticle} />
+            ))}
             <View style={styles.row}>
               <Text style={styles.fill}>{texts.BookingCard_Non_Maintenance}</Text>
               <Button>
@@ -104,6 +111,11 @@ function Page() {
         }
         ListFooterComponentStyle={styles.row}
       />
+      <View style={styles.dots}>
+        {dots.map((dot) => (
+          <View key={dot} style={styles.dot} />
+        ))}
+      </View>
       <View style={styles.card}>
         <Text style={styles.title}>Other contact channels</Text>
         <Text>Find many ways to reach us, wherever you are</Text>
@@ -132,7 +144,11 @@ export const BareContactUs = () => (
   <QueryClientProvider client={bareQueryClient}>
     <NavigationContainer>
       <Stack.Navigator>
-        <Stack.Screen name="Contact Us" component={Page} />
+        <Stack.Screen
+          name="Contact Us"
+          component={Page}
+          options={{ headerRight: () => <InboxIcon /> }}
+        />
       </Stack.Navigator>
     </NavigationContainer>
   </QueryClientProvider>
@@ -143,6 +159,9 @@ const styles = StyleSheet.create({
   light: { marginHorizontal: 16, color: 'white' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   card: { width: 326, gap: 4, margin: 4, padding: 16, borderRadius: 20, backgroundColor: 'white' },
+  loadingArticle: { height: 30, marginTop: 8, borderRadius: 6, backgroundColor: '#F7F9FA' },
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: 4, margin: 16 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: 'white' },
   title: { fontSize: 16, fontWeight: '700' },
   fill: { flex: 1 },
   icon: { width: 16, height: 16 },

@@ -41,9 +41,22 @@ export async function compareContactUs() {
   return times;
 }
 
-Object.assign(globalThis, { profileOpen: async (which: string, n: number) => {
-  Object.assign(globalThis, { XMLHttpRequest: SampleRequest });
-  const f = which === 'CX' ? opening('CX', CxRoot, { props: { deepLink: 'quorvanta://contactus' }, untilShown: untilBookingShown, forget: () => queryClient.clear() })
-   : opening('BareContactUs', BareContactUs, { untilShown: untilBookingShown, forget: () => bareQueryClient.clear() });
-  const t = []; for (let i = 0; i < n; i++) t.push(await f()); return t.sort((a, b) => a - b)[n >> 1];
-}});
+Object.assign(globalThis, {
+  profileOpen: async (which: string, n: number) => {
+    Object.assign(globalThis, { XMLHttpRequest: SampleRequest });
+    const f =
+      which === 'CX'
+        ? opening('CX', CxRoot, {
+            props: { deepLink: 'quorvanta://contactus' },
+            untilShown: untilBookingShown,
+            forget: () => queryClient.clear(),
+          })
+        : opening('BareContactUs', BareContactUs, {
+            untilShown: untilBookingShown,
+            forget: () => bareQueryClient.clear(),
+          });
+    const t = [];
+    for (let i = 0; i < n; i++) t.push(await f());
+    return t.sort((a, b) => a - b)[n >> 1];
+  },
+});

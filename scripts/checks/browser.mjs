@@ -53,3 +53,13 @@ export function callsTo(page, module, method) {
     [module, method],
   );
 }
+
+/** Waits for a call to one function of the host. Resolves with the arguments of every call to it. */
+export async function waitForCall(page, module, method) {
+  await page.waitForFunction(
+    ([module, method]) =>
+      window.host.calls.some((call) => call.module === module && call.method === method),
+    [module, method],
+  );
+  return callsTo(page, module, method);
+}

@@ -38,7 +38,7 @@ export function ChannelCtaCard({
     <View testID="card-cta" style={[styles.card, { width }]}>
       <View testID="image-cta">{imageSvg}</View>
       <View style={styles.texts}>
-        <KZText variant="titleNormal" numberOfLines={3}>
+        <KZText variant="uiLarge" numberOfLines={3}>
           {title}
         </KZText>
         <KZText variant="paragraphSmall" numberOfLines={4}>

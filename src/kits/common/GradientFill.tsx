@@ -10,7 +10,7 @@ export interface GradientStop {
   opacity?: number;
 }
 
-interface GradientFillProps {
+export interface GradientFillProps {
   stops: readonly GradientStop[];
   towards?: 'right' | 'bottom';
 }

@@ -347,7 +347,7 @@ const texts: TranslationTable = {
     'サーバーエラーが発生しました。しばらくしてからもう一度お試しください。',
   general_error_maintenace_mode_message:
     'ただいまメンテナンス中です。再開までしばらくお待ちください。',
-  general_error_maintenace_mode_title: '一時的なシステムエラーが発生しました',
+  general_error_maintenace_mode_title: '一時的なエラーが発生しました',
   general_error_no_internet_message: 'インターネット接続をご確認のうえ、もう一度お試しください',
   general_error_no_internet_title: 'インターネットに接続されていません',
   general_error_not_authorized: '申し訳ございません。このページを開く権限がありません。',

@@ -25,7 +25,7 @@ export const BookingCardArticleList = ({
   disabled,
   isPopularHeader,
 }: BookingCardArticleListProps) => (
-  <View testID="card-booking-articles">
+  <View testID="card-booking-articles" style={isPopularHeader && styles.untilFrame}>
     {faqList.map((article, index) => (
       <BookingCardArticleRow
         key={article.slug}
@@ -43,7 +43,9 @@ export const BookingCardArticleList = ({
         testID="button-help-center"
       >
         <View style={styles.row}>
-          <KZText style={styles.text}>{getText('cx_contactus_article_helpcenter')}</KZText>
+          <KZText style={[styles.text, { maxWidth: maxWidthText }]}>
+            {getText('cx_contactus_article_helpcenter')}
+          </KZText>
           <ChevronRightIcon width={16} height={16} accentColor={sorvanePrimaryColor} />
         </View>
       </ZNKTouchableWrapper>
@@ -52,14 +54,15 @@ export const BookingCardArticleList = ({
 );
 
 const { sorvanePrimaryColor } = sorvaneColors;
-const { KZSize, KZTypography } = KZPrimitives;
+const { KZBorder, KZSize, KZTypography } = KZPrimitives;
 const styles = StyleSheet.create({
+  // The frame around the list hides the last article's line, so that there aren't two.
+  untilFrame: { marginBottom: -KZBorder.width.thin },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: KZSize.sm,
     padding: KZSize.md,
   },
-  text: { ...KZTypography.weightBold, flexShrink: 1, color: sorvanePrimaryColor },
+  text: { ...KZTypography.weightBold, color: sorvanePrimaryColor },
 });

@@ -21,13 +21,12 @@ async function openCard(index: number) {
 
 const getOpenedLinks = () => callsTo('QVNDeeplink', 'openURL').map(([link]) => link);
 
-/** What the latest event of this kind tells. */
-function getDetails(eventSource: string) {
-  const properties = host.events
+const findEvent = (eventSource: string) =>
+  host.events
     .map((event) => ('properties' in event ? event.properties : {}) as Record<string, unknown>)
     .findLast((event) => event.eventSource === eventSource);
-  return JSON.parse(String(properties?.actionLabel));
-}
+
+const getDetails = (eventSource: string) => JSON.parse(String(findEvent(eventSource)?.actionLabel));
 
 const REFUND = 'quorvanta://refund/detail?bookingId=1180398264';
 
@@ -40,11 +39,11 @@ test.each([
     storedThen: '{"1180398264_FLIGHT":"IN_PROGRESS"}',
   },
   {
-    title: 'opens even if nobody can tell whether it is news',
+    title: 'is as good as new where the notes on it are damaged',
     stored: '{"11803',
     isNeedAction: undefined,
-    link: REFUND,
-    storedThen: '{"11803',
+    link: `${REFUND}?funnel_source=contactus`,
+    storedThen: '{"1180398264_FLIGHT":"IN_PROGRESS"}',
   },
 ])('a refund in progress $title', async ({ stored, isNeedAction, link, storedThen }) => {
   await phoneStorage.setItem('cx_refund_marker', stored);
@@ -93,6 +92,30 @@ test.each(['getBookingRefundableItems', 'getBookingItemsRefundProgress'])(
     screen.getByText('How do I cancel my hotel?');
   },
 );
+
+test('while calls are closed a card still offers a chat', async () => {
+  answerFromSamples('calls-closed');
+  const card = await openCard(0);
+  expect(card.getByTestId('button-call-card-0')).toBeDisabled();
+  expect(card.getByTestId('button-chat-card-0')).toBeEnabled();
+  card.getByText('X');
+});
+
+test.each`
+  customer         | popularCard | title                                                 | sectionName
+  ${'no-bookings'} | ${0}        | ${'Need help with a product or booking? Contact us!'} | ${'NEED_INFORMATION_CARD'}
+  ${'priority'}    | ${1}        | ${'How to find your booking'}                         | ${'FIND_BOOKING_CARD'}
+`('after the bookings: popular topics and "$title"', async (life) => {
+  answerFromSamples(life.customer);
+  const popular = await openCard(life.popularCard);
+  expect(popular.getAllByTestId(/^card-booking-article-list-/)).toHaveLength(5);
+  expect(popular.queryByTestId('button-help-center')).toBeNull();
+
+  const contact = within(await screen.findByTestId(`card-booking-${life.popularCard + 1}`));
+  contact.getByText(life.title);
+  fireEvent.press(contact.getByText('Chat now'));
+  expect(findEvent('click see more for chat')).toMatchObject({ sectionName: life.sectionName });
+});
 
 test('while a chat is being opened no card takes another press', async () => {
   answerFromSamples('', { submitConversationPreInteraction: 500 });

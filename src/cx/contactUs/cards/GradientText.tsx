@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, type TextLayoutLine, View } from 'react-native';
+import { StyleSheet, type TextLayoutLine, useWindowDimensions, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Stop, Text as SvgText } from 'react-native-svg';
 import { KZPrimitives, KZText } from '@/kits/kz';
 import type { KZTypographyRole } from '@/kits/kz/theme/KZPrimitives';
+import { isAndroid } from '@/platform/operatingSystem';
 import type { GradientTextProps } from './GradientTextProps';
 
 /** A text whose letters are filled with colours that run into each other. */
@@ -17,10 +18,12 @@ export function GradientText({
   const [lines, setLines] = useState<TextLayoutLine[]>([]);
   const width = Math.max(...lines.map((line) => line.x + line.width));
   const height = Math.max(...lines.map((line) => line.y + line.height));
-  const { fontSize, fontFamily, fontWeight } = StyleSheet.flatten([
-    KZPrimitives.KZTypography[variant as KZTypographyRole],
-    style,
-  ]);
+  const { fontScale } = useWindowDimensions();
+  const {
+    fontSize = 0,
+    fontFamily,
+    fontWeight,
+  } = StyleSheet.flatten([KZPrimitives.KZTypography[variant as KZTypographyRole], style]);
   return (
     <View style={styles.box}>
       {/* Keeps the room and is read aloud; until its lines are known it is also what is seen. */}
@@ -53,7 +56,8 @@ export function GradientText({
               y={y + lineHeight / 2}
               alignmentBaseline="central"
               fill="url(#colors)"
-              fontSize={fontSize}
+              // Letters of a picture don't grow by themselves where texts follow the phone's font size.
+              fontSize={isAndroid() ? fontSize * fontScale : fontSize}
               fontFamily={fontFamily}
               fontWeight={fontWeight}
             >

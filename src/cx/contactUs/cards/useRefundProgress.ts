@@ -47,12 +47,13 @@ export function useRefundProgress({
     // Its event tells whether the status was news, so it reads the markers before they change.
     trackRefundMarker();
     const deeplink = refundSelfService?.deeplink;
-    const [markers] = await safeAwait(readRefundMarkers());
-    if (!markers) {
+    const [markers, failure] = await safeAwait(readRefundMarkers());
+    if (!markers && !failure) {
       deepLinkOpener.openURL(deeplink);
       return;
     }
-    // Without room to store it the status stays news, but the customer still gets to the refund.
+    // Markers that can't be read count as none. Without room to store it the status stays news, but the
+    // customer still gets to the refund.
     await safeAwait(writeRefundMarkers({ ...markers, [key]: refundProgressMarker }));
     openSelfServicePage(deeplink);
   }

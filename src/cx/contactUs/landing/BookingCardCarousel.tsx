@@ -56,6 +56,7 @@ export const BookingCardCarousel = memo(function BookingCardCarousel({
         />
       )}
       {...restAtCards(getWidthCard() + R.spacing.xxs, R.spacing.m)}
+      initialNumToRender={2}
       windowSize={10}
       maxToRenderPerBatch={3}
       viewabilityConfig={viewConfigRef.current}

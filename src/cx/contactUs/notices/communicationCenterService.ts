@@ -1,7 +1,5 @@
 import { FETCH_METHOD, GET_COMMUNICATION_ARTICLE_LIST } from '@/cx/shared/cxConstants';
-import { backendHosts } from '@/platform/requests/backendHosts';
 import { AppServiceBase } from '@/shared/services/AppServiceBase';
-import { serviceAddress } from '@/shared/services/serviceAddress';
 
 /** A notice on disrupted flights. */
 export interface CommunicationArticle {
@@ -22,10 +20,6 @@ interface CommunicationListRequest {
 class CommunicationCenterService extends AppServiceBase {
   getDomainName() {
     return 'tdm';
-  }
-
-  getProductionUrl() {
-    return serviceAddress(backendHosts.tdm.production);
   }
 }
 

@@ -72,6 +72,7 @@ export function KZButton({
   const ink = isInert ? KZComponents.KZUiButtonInkDisabled : color;
   const iconSize = size === 'LARGE' ? 24 : 16;
   const isRound = stretchable && !label;
+  const isIconAtEnd = stretchable && Boolean(label && TrailingIcon);
   const dotScale = Math.min(1, (containerStyle.height - 2 * KZStroke.lg) / DOTS_WIDTH);
 
   const [isActive, setIsActive] = useState(false);
@@ -149,6 +150,7 @@ export function KZButton({
           <KZDotLoader color={ink} style={isRound && { transform: [{ scale: dotScale }] }} />
         ) : (
           <>
+            {isIconAtEnd && <View style={styles.side} />}
             {label ? (
               <KZText
                 numberOfLines={1}
@@ -162,11 +164,11 @@ export function KZButton({
             {TrailingIcon && (
               <View
                 style={
-                  stretchable
-                    ? label
-                      ? [styles.iconAtEnd, { paddingRight: containerStyle.paddingHorizontal }]
-                      : styles.iconAlone
-                    : { marginLeft: label ? KZSize.xs : 0 }
+                  isIconAtEnd
+                    ? [styles.side, styles.iconAtEnd, { minWidth: KZSize.xs + iconSize }]
+                    : isRound
+                      ? styles.iconAlone
+                      : { marginLeft: label ? KZSize.xs : 0 }
                 }
               >
                 <TrailingIcon
@@ -191,7 +193,9 @@ export function KZButton({
 const styles = StyleSheet.create({
   container: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   label: { flexShrink: 1 },
-  iconAtEnd: { position: 'absolute', right: 0, zIndex: 1, overflow: 'hidden' },
+  /** Two equal sides keep the label in the middle, until it needs the room of the one without the icon. */
+  side: { flexGrow: 1, flexShrink: 0, flexBasis: 0 },
+  iconAtEnd: { alignItems: 'flex-end' },
   iconAlone: {
     position: 'absolute',
     inset: 0,
