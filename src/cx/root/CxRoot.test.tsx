@@ -16,6 +16,8 @@ cxScreenMap[ROUTE_HELPCENTER_HOMEPAGE] = connectCxPage(
 
 const provider = () => host.modules.QVNUserProvider;
 
+afterEach(() => queryClient.clear());
+
 test('a page opens once the host has told who the customer is', async () => {
   let tellLoginState = (_: boolean) => {};
   provider().getLoginStateAsync = () =>

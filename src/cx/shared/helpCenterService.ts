@@ -1,7 +1,5 @@
 import type { RequestAnswer } from '@/platform/requests/BaseZNKService';
-import { backendHosts } from '@/platform/requests/backendHosts';
 import { AppServiceBase } from '@/shared/services/AppServiceBase';
-import { serviceAddress } from '@/shared/services/serviceAddress';
 
 const UPLOAD_HEADERS = { 'content-type': 'multipart/form-data', Accept: '*/*' };
 
@@ -15,10 +13,6 @@ export interface UploadedFile {
 class HelpCenterService extends AppServiceBase {
   getDomainName() {
     return 'cx';
-  }
-
-  getProductionUrl() {
-    return serviceAddress(backendHosts.cx.production);
   }
 
   /** Sends a form of these fields; what every request carries comes with it as the field "main-request". */

@@ -6,6 +6,7 @@ import { MinimizedCallContext, type MinimizedCallState } from '@/cx/call/Minimiz
 import { useNavigationController } from '@/cx/call/useNavigationController';
 import { CxRoot } from '@/cx/root/CxRoot';
 import { cxScreenMap } from '@/cx/root/cxScreenMap';
+import { queryClient } from '@/cx/root/queryClient';
 import { connectCxPage } from './connectCxPage';
 import { ROUTE_CONTACTUS_LANDINGPAGE, ROUTE_HELPCENTER_HOMEPAGE } from './cxConstants';
 import { type CxPageParams, type CxPageProps, withCxPage } from './withCxPage';
@@ -53,7 +54,10 @@ beforeEach(() => {
     return { remove: () => listeners.splice(listeners.indexOf(listener), 1) };
   });
 });
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  queryClient.clear();
+});
 
 const help = 'quorvanta://help';
 const customer = { country: 'ID', lang: 'en', currency: 'IDR' };

@@ -21,7 +21,7 @@ export function resolveStyle<Part extends string>(
   if (!hasParts && !isRecord(styleSheet)) return defaults;
   const parts: Record<string, object | undefined> = { ...defaults };
   const lay = (part: string, style: unknown) => {
-    if (isRecord(style)) parts[part] = { ...parts[part], ...style };
+    if (isRecord(style)) parts[part] = parts[part] ? { ...parts[part], ...style } : style;
   };
   if (hasParts) {
     for (const part of Object.keys(styleSheetGroup)) lay(part, styleSheetGroup[part]);

@@ -1,4 +1,4 @@
-import { type ComponentType, useMemo } from 'react';
+import type { ComponentType } from 'react';
 import { resolveStyle } from './resolveStyle';
 import type { StyleParts } from './types';
 
@@ -28,10 +28,7 @@ function provideStyle<Part extends string = 'container'>({
       const { styleSheet, styleSheetGroup, style } = props;
       // Who draws the component by hand may have resolved parts to pass on.
       const group = styleSheetGroup ?? style;
-      const resolved = useMemo(
-        () => resolveStyle(defaultStyles, styleSheet, group),
-        [styleSheet, group],
-      );
+      const resolved = resolveStyle(defaultStyles, styleSheet, group);
       return <Component {...(props as unknown as Props)} style={resolved} />;
     };
 }

@@ -94,26 +94,25 @@ it('tells the host whether its own gesture may close the view', async () => {
 describe('in a browser', () => {
   const entries: unknown[] = [];
   let position = 0;
-  let followBrowser: ((event: { state: unknown }) => void) | undefined;
+  const followers = new Set<(event: { state: unknown }) => void>();
 
   const browser = {
     location: { href: '' },
     history: {
+      get state() {
+        return entries[position];
+      },
       pushState(state: unknown) {
         position += 1;
         entries.splice(position, Infinity, state);
       },
       go(steps: number) {
         position += steps;
-        followBrowser?.({ state: entries[position] });
+        for (const follow of followers) follow({ state: entries[position] });
       },
     },
-    addEventListener: (_event: string, listener: typeof followBrowser) => {
-      followBrowser = listener;
-    },
-    removeEventListener: () => {
-      followBrowser = undefined;
-    },
+    addEventListener: (_event: string, follow: () => void) => followers.add(follow),
+    removeEventListener: (_event: string, follow: () => void) => followers.delete(follow),
   };
 
   beforeEach(() => {
@@ -147,6 +146,26 @@ describe('in a browser', () => {
     await act(async () => window.history.go(1));
     expect(position).toBe(0);
     unmount();
-    expect(followBrowser).toBeUndefined();
+    expect(followers.size).toBe(0);
+  });
+
+  it('moves only the root in front through the history, which forgets a closed root', async () => {
+    const behind = openRoot(opening);
+    await behind.findByText(/destination/);
+    await act(async () => navigation.push('Seats'));
+    const inFront = openRoot({ ...opening, rootTag: 2 });
+    await inFront.findByText(/destination/);
+    await act(async () => navigation.push('Seats'));
+    await act(async () => window.history.go(-1));
+    expect(await openScreens()).toEqual(['destination']);
+    await act(async () => window.history.go(1));
+    expect(position).toBe(1);
+
+    await act(async () => navigation.push('Seats'));
+    inFront.unmount();
+    expect(position).toBe(1);
+    expect(await openScreens()).toEqual(['destination', 'Seats']);
+    behind.unmount();
+    expect(position).toBe(0);
   });
 });

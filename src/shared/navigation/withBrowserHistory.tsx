@@ -5,8 +5,16 @@ import {
   type ParamListBase,
   StackActions,
 } from '@react-navigation/native';
-import { type ComponentType, type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
+import {
+  type ComponentType,
+  type RefObject,
+  useContext,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+} from 'react';
 import { isWeb } from '@/platform/operatingSystem';
+import { IsInFrontContext } from '@/platform/useHardwareBack';
 import { leaveOnBack } from './stackRouter';
 
 type TopLevelNavigator = NavigationContainerRef<ParamListBase>;
@@ -42,37 +50,42 @@ export function withBrowserHistory<Props extends object>(
 
 /** Keeps one entry in the browser's history for each screen above the first. */
 function useBrowserHistory(container: RefObject<TopLevelNavigator | null>): void {
+  const isInFront = useContext(IsInFrontContext);
+
   useEffect(() => {
     const navigator = container.current;
     const browser = isWeb() ? window : undefined;
     if (!navigator || !browser?.history) return;
     const { history } = browser;
     const getIndex = () => navigator.getRootState()?.index ?? 0;
+    /** The entries of the roots that this one was opened over. */
+    const below = history.state?.entries ?? 0;
     let entries = 0;
 
     const stopListening = navigator.addListener('state', () => {
       const index = getIndex();
       while (entries < index) {
         entries += 1;
-        history.pushState({ entries }, '');
+        history.pushState({ entries: below + entries }, '');
       }
       if (entries > index) history.go(index - entries);
       entries = index;
     });
 
     const followBrowser = ({ state }: PopStateEvent) => {
-      const target = state?.entries ?? 0;
-      const closed = getIndex() - target;
-      entries = target;
-      if (closed > 0) navigator.dispatch(StackActions.pop(closed));
+      const index = getIndex();
+      const target = Math.max((state?.entries ?? 0) - below, 0);
+      entries = Math.min(target, index);
+      if (target < index) navigator.dispatch(StackActions.pop(index - target));
       // A screen that was closed can't be opened again, so the way forward leads back here.
-      if (closed < 0) history.go(closed);
+      if (target > index && isInFront()) history.go(index - target);
     };
     browser.addEventListener('popstate', followBrowser);
 
     return () => {
       stopListening();
       browser.removeEventListener('popstate', followBrowser);
+      if (entries > 0) history.go(-entries);
     };
-  }, [container]);
+  }, [container, isInFront]);
 }

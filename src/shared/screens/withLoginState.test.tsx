@@ -1,12 +1,20 @@
 import { host } from '@host/testing/host';
+import { openRoot } from '@host/testing/openRoot';
 import { renderScreen } from '@host/testing/render';
 import { act, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { AppState, type AppStateStatus, Text } from 'react-native';
+import { createFeatureNavigator } from '@/shared/navigation/createFeatureNavigator';
+import { createLegacyNavigator } from '@/shared/navigation/createLegacyNavigator';
 import { navigationService } from '@/shared/navigation/navigationService';
 import type { NavigationOptions } from '@/shared/navigation/types';
 import { withLoginRequired } from './withLoginRequired';
 import { withLoginState } from './withLoginState';
+
+// Cards that still move would outlast their test.
+jest.mock('@/shared/navigation/legacyTransitionConfig', () => ({
+  legacyTransitionConfig: { animation: 'none' },
+}));
 
 const load = jest.fn();
 
@@ -50,17 +58,25 @@ test.each([
   },
 );
 
-test('a covered screen starts again once, 300 ms after the user is back at it', async () => {
-  renderScreen(withLoginState()(Policies), { screens: { 'Test/Next': () => null } });
-  act(() => navigationService.push({ routeName: 'Test/Next' }));
-  await comeBack({ loggedIn: true });
-  act(() => navigationService.pop());
-  act(() => jest.advanceTimersByTime(299));
-  expect(load).toHaveBeenCalledTimes(1);
-  act(() => jest.advanceTimersByTime(1));
-  screen.getByText('my policies');
-  expect(load).toHaveBeenCalledTimes(2);
-});
+test.each([
+  ['native stack', createFeatureNavigator],
+  ['card stack', createLegacyNavigator],
+])(
+  'on the %s a covered screen starts again once, 300 ms after the user is back',
+  async (_, create) => {
+    const screens = { Policies: withLoginState()(Policies), Next: () => null };
+    openRoot({ create, screens, initialRoute: { routeName: 'Policies' } });
+    await screen.findByText('log in first');
+    await act(async () => navigationService.push({ routeName: 'Next' }));
+    await comeBack({ loggedIn: true });
+    await act(async () => navigationService.pop());
+    act(() => jest.advanceTimersByTime(299));
+    expect(load).toHaveBeenCalledTimes(1);
+    act(() => jest.advanceTimersByTime(1));
+    screen.getByText('my policies');
+    expect(load).toHaveBeenCalledTimes(2);
+  },
+);
 
 const MemberPage = Object.assign(Policies, {
   navigationOptions: { title: 'Policies' } as NavigationOptions,

@@ -1,4 +1,4 @@
-import { Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { R } from '@/kits/znk';
 import type { NodeProps } from '@/platform/viewDescription/types';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
@@ -29,8 +29,16 @@ const presets = {
   },
 };
 
-const Title = ({ text, color = 'black', legacyStyle, style }: TitleProps) => (
-  <Text style={[{ color }, parseStyle(legacyStyle, presets), style.container]}>{text}</Text>
+const Title = ({ text, color, legacyStyle, style }: TitleProps) => (
+  <Text
+    style={[styles.text, color && { color }, parseStyle(legacyStyle, presets), style.container]}
+  >
+    {text}
+  </Text>
 );
+
+const styles = StyleSheet.create({
+  text: { color: 'black' },
+});
 
 export default withStyleProvider()(Title);

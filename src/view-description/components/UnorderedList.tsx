@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { R } from '@/kits/znk';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
+import { bulletStyle } from './bulletStyle';
 import { listStyles, MarkedList, type TextListProps } from './MarkedList';
 import { parseStyle } from './parseStyle';
 
@@ -11,12 +12,7 @@ export function UnorderedList({ legacyStyle, ...rest }: TextListProps) {
     ...rest.style.text,
   };
   const { fontSize, color = R.color.textPrimary } = textStyle;
-  const dot = {
-    width: fontSize / 2,
-    height: fontSize / 2,
-    borderRadius: fontSize / 4,
-    backgroundColor: color,
-  };
+  const dot = bulletStyle(fontSize / 2, color);
   return <MarkedList {...rest} textStyle={textStyle} drawMarker={() => <View style={dot} />} />;
 }
 

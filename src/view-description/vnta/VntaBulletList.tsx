@@ -1,19 +1,15 @@
 import { View } from 'react-native';
 import { useKZTheme } from '@/kits/kz';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
+import { bulletStyle } from '../components/bulletStyle';
 import { listStyles, MarkedList, type TextListProps } from '../components/MarkedList';
 
 /** Texts with a small dot before each. */
 export function VntaBulletList(props: TextListProps) {
   const { KZPrimitives, KZComponents } = useKZTheme();
   const textStyle = { ...KZPrimitives.KZTypography.paragraphNormal, ...props.style.text };
-  const diameter = textStyle.fontSize / 4;
-  const dot = {
-    width: diameter,
-    height: diameter,
-    borderRadius: diameter / 2,
-    backgroundColor: textStyle.color ?? KZComponents.KZStyleTextInkPrimary,
-  };
+  const { fontSize, color = KZComponents.KZStyleTextInkPrimary } = textStyle;
+  const dot = bulletStyle(fontSize / 4, color);
   return <MarkedList {...props} textStyle={textStyle} drawMarker={() => <View style={dot} />} />;
 }
 

@@ -98,7 +98,7 @@ test('while calls are closed a card still offers a chat', async () => {
   const card = await openCard(0);
   expect(card.getByTestId('button-call-card-0')).toBeDisabled();
   expect(card.getByTestId('button-chat-card-0')).toBeEnabled();
-  card.getByText('X');
+  card.getByText('Calls are closed for now. Chat with us instead.');
 });
 
 test.each`
@@ -111,6 +111,12 @@ test.each`
   expect(popular.getAllByTestId(/^card-booking-article-list-/)).toHaveLength(5);
   expect(popular.queryByTestId('button-help-center')).toBeNull();
 
+  // The row draws its last cards once it knows its size.
+  const firstCard = screen.getByTestId('card-booking-0');
+  fireEvent(firstCard, 'contentSizeChange', 1000, 500);
+  const size = { width: 1000, height: 500 };
+  const scroll = { contentOffset: { x: 1, y: 0 }, layoutMeasurement: size, contentSize: size };
+  fireEvent.scroll(firstCard, { nativeEvent: scroll });
   const contact = within(await screen.findByTestId(`card-booking-${life.popularCard + 1}`));
   contact.getByText(life.title);
   fireEvent.press(contact.getByText('Chat now'));

@@ -1,14 +1,8 @@
-import { backendHosts } from '@/platform/requests/backendHosts';
 import { AppServiceBase } from '@/shared/services/AppServiceBase';
-import { serviceAddress } from '@/shared/services/serviceAddress';
 
 class UserCampaignService extends AppServiceBase {
   getDomainName() {
     return 'user_campaign';
-  }
-
-  getProductionUrl() {
-    return serviceAddress(backendHosts.user_campaign.production);
   }
 }
 

@@ -1,14 +1,7 @@
-import {
-  type RefObject,
-  useCallback,
-  useEffect,
-  useEffectEvent,
-  useMemo,
-  useRef,
-  useState,
-} from 'react';
+import { type RefObject, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, type FlatList, type ListRenderItemInfo } from 'react-native';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { useLatest } from '@/platform/useLatest';
 import { ComcentBannerItem } from './ComcentBannerItem';
 import type { CommunicationArticle } from './communicationCenterService';
 import { type ComcentTrackerOptions, useComcentBannerTracker } from './useComcentBannerTracker';
@@ -55,7 +48,8 @@ export function useComcentBannerSlider({
     return () => motion.stop();
   }, [animatedValues, viewableItem]);
 
-  const advance = useEffectEvent(() => {
+  // No effect event: in a memoised component, as the strip is, those keep to the first drawing.
+  const advance = useLatest(() => {
     if (touchActive.current || articles.length < 2) return;
     const next = viewableItem >= articles.length - 1 ? 0 : viewableItem + 1;
     setViewableItem(next);
@@ -63,7 +57,7 @@ export function useComcentBannerSlider({
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each banner has its full time.
   useEffect(() => {
-    const timer = setInterval(advance, ADVANCE_INTERVAL);
+    const timer = setInterval(() => advance.current(), ADVANCE_INTERVAL);
     return () => clearInterval(timer);
   }, [articles, viewableItem]);
 

@@ -1,16 +1,6 @@
-import Svg, { Path } from 'react-native-svg';
+import { LineIcon } from './LineIcon';
 import type { PictureProps } from './PictureProps';
 
-export function BackArrowIcon({ width = 24, height = 24, accentColor = '#03121A' }: PictureProps) {
-  return (
-    <Svg width={width} height={height} viewBox="0 0 24 24" fill="none">
-      <Path
-        d="M20 12H4M11 5l-7 7 7 7"
-        stroke={accentColor}
-        strokeWidth={2}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-      />
-    </Svg>
-  );
-}
+export const BackArrowIcon = (props: PictureProps) => (
+  <LineIcon {...props} path="M20 12H4M11 5l-7 7 7 7" />
+);

@@ -1,16 +1,6 @@
-import Svg, { Path } from 'react-native-svg';
+import { LineIcon } from './LineIcon';
 import type { PictureProps } from './PictureProps';
 
-export function CheckIcon({ width = 24, height = 24, accentColor = '#03121A' }: PictureProps) {
-  return (
-    <Svg width={width} height={height} viewBox="0 0 24 24" fill="none">
-      <Path
-        d="M5 12.5l4.5 4.5L19 7.5"
-        stroke={accentColor}
-        strokeWidth={2}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-      />
-    </Svg>
-  );
-}
+export const CheckIcon = (props: PictureProps) => (
+  <LineIcon {...props} path="M5 12.5l4.5 4.5L19 7.5" />
+);

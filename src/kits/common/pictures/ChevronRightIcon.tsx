@@ -1,20 +1,6 @@
-import Svg, { Path } from 'react-native-svg';
+import { LineIcon } from './LineIcon';
 import type { PictureProps } from './PictureProps';
 
-export function ChevronRightIcon({
-  width = 24,
-  height = 24,
-  accentColor = '#03121A',
-}: PictureProps) {
-  return (
-    <Svg width={width} height={height} viewBox="0 0 24 24" fill="none">
-      <Path
-        d="M9 6l6 6-6 6"
-        stroke={accentColor}
-        strokeWidth={2}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-      />
-    </Svg>
-  );
-}
+export const ChevronRightIcon = (props: PictureProps) => (
+  <LineIcon {...props} path="M9 6l6 6-6 6" />
+);

@@ -1,16 +1,4 @@
-import Svg, { Path } from 'react-native-svg';
+import { LineIcon } from './LineIcon';
 import type { PictureProps } from './PictureProps';
 
-export function ChevronUpIcon({ width = 24, height = 24, accentColor = '#03121A' }: PictureProps) {
-  return (
-    <Svg width={width} height={height} viewBox="0 0 24 24" fill="none">
-      <Path
-        d="M6 15l6-6 6 6"
-        stroke={accentColor}
-        strokeWidth={2}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-      />
-    </Svg>
-  );
-}
+export const ChevronUpIcon = (props: PictureProps) => <LineIcon {...props} path="M6 15l6-6 6 6" />;

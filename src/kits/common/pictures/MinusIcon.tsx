@@ -1,10 +1,4 @@
-import Svg, { Path } from 'react-native-svg';
+import { LineIcon } from './LineIcon';
 import type { PictureProps } from './PictureProps';
 
-export function MinusIcon({ width = 24, height = 24, accentColor = '#03121A' }: PictureProps) {
-  return (
-    <Svg width={width} height={height} viewBox="0 0 24 24" fill="none">
-      <Path d="M5 12h14" stroke={accentColor} strokeWidth={2} strokeLinecap="round" />
-    </Svg>
-  );
-}
+export const MinusIcon = (props: PictureProps) => <LineIcon {...props} path="M5 12h14" />;

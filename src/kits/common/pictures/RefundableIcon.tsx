@@ -1,17 +1,10 @@
-import Svg, { Path } from 'react-native-svg';
+import { LineIcon } from './LineIcon';
 import type { PictureProps } from './PictureProps';
 
 /** A coin, and the way back. */
-export function RefundableIcon({ width = 24, height = 24, accentColor = '#03121A' }: PictureProps) {
-  return (
-    <Svg width={width} height={height} viewBox="0 0 24 24" fill="none">
-      <Path
-        d="M4 4.5v5h5M4.6 9.5A8.5 8.5 0 1 1 4 15M12 8.5v7M14 9.8c-1.4-1-4-.7-4 .8 0 2 4 .8 4 2.8 0 1.5-2.6 1.8-4 .8"
-        stroke={accentColor}
-        strokeWidth={2}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-      />
-    </Svg>
-  );
-}
+export const RefundableIcon = (props: PictureProps) => (
+  <LineIcon
+    {...props}
+    path="M4 4.5v5h5M4.6 9.5A8.5 8.5 0 1 1 4 15M12 8.5v7M14 9.8c-1.4-1-4-.7-4 .8 0 2 4 .8 4 2.8 0 1.5-2.6 1.8-4 .8"
+  />
+);

@@ -1,0 +1,27 @@
+import Svg, { Path } from 'react-native-svg';
+import type { PictureProps } from './PictureProps';
+
+interface LineIconProps extends PictureProps {
+  /** On a grid of 24. */
+  path: string;
+}
+
+/** An icon drawn in one line, two units wide with round ends and corners. */
+export function LineIcon({
+  path,
+  width = 24,
+  height = 24,
+  accentColor = '#03121A',
+}: LineIconProps) {
+  return (
+    <Svg width={width} height={height} viewBox="0 0 24 24" fill="none">
+      <Path
+        d={path}
+        stroke={accentColor}
+        strokeWidth={2}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
+    </Svg>
+  );
+}
