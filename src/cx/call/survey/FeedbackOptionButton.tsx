@@ -21,6 +21,7 @@ export function FeedbackOptionButton({
       {...rest}
       stretchable
       disabled={disabled}
+      selected={enabled}
       buttonStyle={{
         paddingHorizontal: KZPrimitives.KZSize.xs,
         backgroundColor: enabled ? chosen : open,

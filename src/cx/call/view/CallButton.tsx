@@ -65,6 +65,7 @@ export function CallButton({
           TrailingIcon={TrailingIcon}
           onPress={onPress}
           disabled={disabled}
+          selected={active}
           testID={`button-${testID}`}
         />
       </View>

@@ -7,24 +7,27 @@ import { useComcentBannerSlider } from './useComcentBannerSlider';
 const createArticles = (count: number) =>
   Array.from({ length: count }, (_, articleId) => ({ articleId }) as CommunicationArticle);
 
+const flatListRef = createRef<FlatList>();
+let inView = 0;
+let touchActive = { current: false };
+
+/** Memoised as the real one is. */
+const Strip = memo(function Strip({ articles }: { articles: CommunicationArticle[] }) {
+  const [viewableItem, setViewableItem] = useState(0);
+  const slider = useComcentBannerSlider({
+    comcentArticleList: articles,
+    viewableItem,
+    setViewableItem,
+    flatListRef,
+    navigation: { getParam: jest.fn() },
+  });
+  inView = viewableItem;
+  touchActive = slider.touchActive;
+  return null;
+});
+
 test('the banners take turns, unless a finger rests on them', () => {
   jest.useFakeTimers();
-  const flatListRef = createRef<FlatList>();
-  let inView = 0;
-  let touchActive = { current: false };
-  const Strip = memo(function Strip({ articles }: { articles: CommunicationArticle[] }) {
-    const [viewableItem, setViewableItem] = useState(0);
-    const slider = useComcentBannerSlider({
-      comcentArticleList: articles,
-      viewableItem,
-      setViewableItem,
-      flatListRef,
-      navigation: { getParam: jest.fn() },
-    });
-    inView = viewableItem;
-    touchActive = slider.touchActive;
-    return null;
-  });
   // The notices come after the strip.
   const { rerender } = render(<Strip articles={[]} />);
   rerender(<Strip articles={createArticles(3)} />);

@@ -27,6 +27,8 @@ export interface KZButtonProps {
   size?: KZButtonSize | (string & {});
   disabled?: boolean;
   loading?: boolean;
+  /** Of a button that stays chosen or switched on; a screen reader says so. */
+  selected?: boolean;
   /** Whether the button fills the width that it has. */
   stretchable?: boolean;
   /** The seconds after which the button presses itself. */
@@ -53,6 +55,7 @@ export function KZButton({
   size,
   disabled = false,
   loading = false,
+  selected,
   stretchable = false,
   timerDuration,
   onTimerEnd,
@@ -118,7 +121,7 @@ export function KZButton({
       ref={element}
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
-      accessibilityState={{ busy: loading }}
+      accessibilityState={{ busy: loading, selected }}
       disabled={isInert}
       hasOwnRing
       onHover={setIsActive}
