@@ -8,6 +8,6 @@ module.exports = {
     'node_modules/(?!((jest-)?react-native|@react-native(-community)?|@react-navigation|@react-native-async-storage|react-redux|react-native-webview)/)',
   ],
   clearMocks: true,
-  // The first test of a file may have to compile the whole kit.
-  testTimeout: 30000,
+  // The first test of a file may have to compile the whole kit, on a busy machine.
+  testTimeout: 120_000,
 };

@@ -48,7 +48,10 @@ export const catalogue: Record<string, Opening[]> = {
     { title: 'A refund in progress', ...contactUs, customer: 'refund' },
     { title: 'A booking without an itinerary', ...contactUs, customer: 'no-itinerary' },
     { title: 'A priority customer', ...contactUs, customer: 'priority' },
+    { title: 'Three bookings to filter', ...contactUs, customer: 'three-bookings' },
     { title: 'No bookings', ...contactUs, customer: 'no-bookings' },
+    { title: 'Calls are closed', ...contactUs, customer: 'calls-closed' },
+    { title: 'Every channel is closed', ...contactUs, customer: 'all-closed' },
   ],
   'A voice call with customer service': [
     { title: 'An agent answers', ...voiceCall, call: 'answered' },

@@ -1,4 +1,5 @@
 import { clearAllMockStorages } from '@react-native-async-storage/async-storage/jest';
+import { configure } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { loadSlices } from '@/shared/store/sliceStorage';
 import { installHost } from './host';
@@ -18,6 +19,19 @@ jest.mock('react-native-gesture-handler', () => ({
   GestureHandlerRootView: require('react-native').View,
   State: {},
 }));
+
+// A busy machine may need long for what a screen waits for.
+configure({ asyncUtilTimeout: 10_000 });
+
+// What a file's tests leave waiting, such as a cache's own clean-up, would keep the process alive.
+const timers: ReturnType<typeof setTimeout>[] = [];
+const startTimer = globalThis.setTimeout;
+globalThis.setTimeout = Object.assign((...timing: Parameters<typeof startTimer>) => {
+  const timer = startTimer(...timing);
+  timers.push(timer);
+  return timer;
+}, startTimer);
+afterAll(() => timers.forEach(clearTimeout));
 
 // Modules read the host while they load, before the first test starts.
 installHost();

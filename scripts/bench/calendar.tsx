@@ -6,10 +6,6 @@ import { KZCalendar } from '@/kits/kz';
 import { ZNKCalendarV2 } from '@/kits/znk';
 import { ratio } from './measure';
 
-declare module 'react-dom' {
-  function flushSync(update: () => void): void;
-}
-
 const WIDTH = 390;
 const HEIGHT = 844;
 const OPENINGS = 31;

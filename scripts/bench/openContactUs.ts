@@ -13,6 +13,8 @@ const untilBookingShown = (view: HTMLElement) =>
     const observer = new MutationObserver(() => {
       if (!view.textContent?.includes(FIRST_BOOKING)) return;
       observer.disconnect();
+      // Nobody reads a text that has no place yet.
+      view.getBoundingClientRect();
       resolve();
     });
     observer.observe(view, { childList: true, subtree: true });
@@ -40,23 +42,3 @@ export async function compareContactUs() {
   Object.assign(globalThis, { XMLHttpRequest });
   return times;
 }
-
-Object.assign(globalThis, {
-  profileOpen: async (which: string, n: number) => {
-    Object.assign(globalThis, { XMLHttpRequest: SampleRequest });
-    const f =
-      which === 'CX'
-        ? opening('CX', CxRoot, {
-            props: { deepLink: 'quorvanta://contactus' },
-            untilShown: untilBookingShown,
-            forget: () => queryClient.clear(),
-          })
-        : opening('BareContactUs', BareContactUs, {
-            untilShown: untilBookingShown,
-            forget: () => bareQueryClient.clear(),
-          });
-    const t = [];
-    for (let i = 0; i < n; i++) t.push(await f());
-    return t.sort((a, b) => a - b)[n >> 1];
-  },
-});

@@ -106,7 +106,8 @@ describe('roots in a browser', { concurrency: true }, () => {
       return { counters: { nodes, jsEventListeners }, usedSize };
     }
 
-    const before = await openAndClose(20);
+    // The browser keeps the view that closed last, though not from the first openings on.
+    const before = await openAndClose(100);
     const after = await openAndClose(100);
     assert.deepEqual(after.counters, before.counters);
     // The engine's own code for what runs often grows a little; a root that stays takes far more.

@@ -10,7 +10,7 @@ export interface GradientStop {
   opacity?: number;
 }
 
-export interface GradientFillProps {
+interface GradientFillProps {
   stops: readonly GradientStop[];
   towards?: 'right' | 'bottom';
 }

@@ -1,7 +1,7 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { R } from '@/kits/znk';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
-import { bulletStyle } from './bulletStyle';
+import { circleStyle } from './circleStyle';
 import { listStyles, MarkedList, type TextListProps } from './MarkedList';
 import { parseStyle } from './parseStyle';
 
@@ -11,9 +11,13 @@ export function UnorderedList({ legacyStyle, ...rest }: TextListProps) {
     ...parseStyle(legacyStyle),
     ...rest.style.text,
   };
-  const { fontSize, color = R.color.textPrimary } = textStyle;
-  const dot = bulletStyle(fontSize / 2, color);
+  const { fontSize, color } = textStyle;
+  const dot = [styles.dot, circleStyle(fontSize / 2), color && { backgroundColor: color }];
   return <MarkedList {...rest} textStyle={textStyle} drawMarker={() => <View style={dot} />} />;
 }
+
+const styles = StyleSheet.create({
+  dot: { backgroundColor: R.color.textPrimary },
+});
 
 export default withStyleProvider({ defaultStyles: listStyles })(UnorderedList);

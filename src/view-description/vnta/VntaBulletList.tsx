@@ -1,15 +1,15 @@
 import { View } from 'react-native';
 import { useKZTheme } from '@/kits/kz';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
-import { bulletStyle } from '../components/bulletStyle';
+import { circleStyle } from '../components/circleStyle';
 import { listStyles, MarkedList, type TextListProps } from '../components/MarkedList';
 
 /** Texts with a small dot before each. */
 export function VntaBulletList(props: TextListProps) {
   const { KZPrimitives, KZComponents } = useKZTheme();
   const textStyle = { ...KZPrimitives.KZTypography.paragraphNormal, ...props.style.text };
-  const { fontSize, color = KZComponents.KZStyleTextInkPrimary } = textStyle;
-  const dot = bulletStyle(fontSize / 4, color);
+  const color = textStyle.color ?? KZComponents.KZStyleTextInkPrimary;
+  const dot = [circleStyle(textStyle.fontSize / 4), { backgroundColor: color }];
   return <MarkedList {...props} textStyle={textStyle} drawMarker={() => <View style={dot} />} />;
 }
 

@@ -4,7 +4,7 @@ import { GradientFill } from '@/kits/common/GradientFill';
 import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
 import { R } from '@/kits/znk';
 
-interface ShimmerBoxProps {
+export interface ShimmerBoxProps {
   width: number;
   height?: number;
   borderRadius?: number;

@@ -1,9 +1,12 @@
 import { answerFromSamples } from '@host/testing/answerFromSamples';
 import { callsTo, host } from '@host/testing/host';
 import { settleQueries } from '@host/testing/settleQueries';
+import Clipboard from '@react-native-clipboard/clipboard';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { CxRoot } from '@/cx/root/CxRoot';
 import { queryClient } from '@/cx/root/queryClient';
+
+jest.mock('@react-native-clipboard/clipboard', () => ({ setString: jest.fn() }));
 
 afterEach(() => queryClient.clear());
 
@@ -109,6 +112,17 @@ test.each`
   await openPage();
   screen.getByText(shown);
   expect(screen.queryByText(hidden)).toBeNull();
+});
+
+test('an e-mail address is copied, unless e-mail is switched off', async () => {
+  answerFromSamples('delayed-flight');
+  await openPage();
+  fireEvent.press(screen.getByTestId('button-copy-qkredova'));
+  fireEvent.press(screen.getByTestId('button-copy-email'));
+  expect(jest.mocked(Clipboard.setString).mock.calls).toEqual([['cs.kredova@quorvanta.com']]);
+  expect(getEvents('copy qkredova address')).toHaveLength(1);
+  screen.getByText('Email copied to clipboard!');
+  screen.getByText('Unavailable');
 });
 
 test('filters choose the cards, and a card acts for the booking that it shows', async () => {

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BookingCardListLoading } from '@/cx/contactUs/BookingCardListLoading';
 import { ShimmerBox } from '@/cx/contactUs/components/ShimmerBox';
@@ -5,8 +6,8 @@ import { KZPrimitives } from '@/kits/kz';
 import { R } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 
-/** Stands in for the whole page while its first data loads. */
-export function ContactUsLandingSkeleton() {
+/** Stands in for the whole page while its first data loads, and is drawn once. */
+export const ContactUsLandingSkeleton = memo(function ContactUsLandingSkeleton() {
   const screenWidth = ZNKUtil.getScreenWidth();
   const barWidth = screenWidth - R.spacing.xxl;
   const panelBarWidth = screenWidth - R.spacing.xxxl;
@@ -27,13 +28,18 @@ export function ContactUsLandingSkeleton() {
       </View>
     </View>
   );
-}
+});
 
 const BAR_HEIGHT = 40;
 
 const { color, spacing } = R;
 const styles = StyleSheet.create({
-  page: { flex: 1, overflow: 'hidden', backgroundColor: KZPrimitives.KZBrand.primary },
+  page: {
+    flex: 1,
+    paddingTop: spacing.s,
+    overflow: 'hidden',
+    backgroundColor: KZPrimitives.KZBrand.primary,
+  },
   inset: { marginHorizontal: spacing.m, marginBottom: spacing.s },
   panel: {
     padding: spacing.m,

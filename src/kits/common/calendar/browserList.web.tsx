@@ -9,10 +9,6 @@ import {
 } from 'react-native';
 import type { Month } from './monthDays';
 
-declare module 'react-dom' {
-  function flushSync(update: () => void): void;
-}
-
 /** Draws the months that a long jump leads to before the browser shows the place, not a frame later. */
 const renderScrollComponent = ({ onScroll, ...props }: ScrollViewProps) => (
   <ScrollView {...props} onScroll={(event) => flushSync(() => onScroll?.(event))} />
