@@ -20,7 +20,7 @@ jest.mock('react-native-gesture-handler', () => ({
   State: {},
 }));
 
-// A busy machine may need long for what a screen waits for.
+// On a busy machine a screen may take long. The library must be read here: it adds hooks of its own.
 configure({ asyncUtilTimeout: 10_000 });
 
 // What a file's tests leave waiting, such as a cache's own clean-up, would keep the process alive.

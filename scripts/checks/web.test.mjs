@@ -106,7 +106,7 @@ describe('roots in a browser', { concurrency: true }, () => {
       return { counters: { nodes, jsEventListeners }, usedSize };
     }
 
-    // The browser keeps the view that closed last, though not from the first openings on.
+    // It takes many openings until the page holds all that it keeps.
     const before = await openAndClose(100);
     const after = await openAndClose(100);
     assert.deepEqual(after.counters, before.counters);

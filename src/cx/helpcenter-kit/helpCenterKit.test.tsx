@@ -65,7 +65,9 @@ test('a vote can change until voting ends, and stays to be seen', () => {
     return [uiGreenDark, uiBlueDark].filter((color) => fills.includes(color));
   };
   const getIconColors = () =>
-    screen.root.findAllByProps({ width: 16 }).flatMap(({ props }) => props.accentColor ?? []);
+    screen.root
+      .findAllByProps({ width: 16 }, { deep: false })
+      .flatMap(({ props }) => props.accentColor ?? []);
 
   expect([getFills(), getIconColors()]).toEqual([[], [uiGreenDark, uiBlueDark]]);
   fireEvent.press(no);

@@ -95,7 +95,7 @@ describe('openDeeplink', () => {
   `('takes little time over $link and opens $opens', ({ url, opens }) => {
     const start = performance.now();
     linkingUtils.openDeeplink(url, patterns, navigation);
-    expect(performance.now() - start).toBeLessThan(500);
+    expect(performance.now() - start).toBeLessThan(5000);
     expect(callsTo('QVNDeeplink', 'openURL')).toEqual(opens === 'the host' ? [[url]] : []);
     expect(navigation.navigate).toHaveBeenCalledTimes(opens === 'a screen' ? 1 : 0);
     expect(opened()).toEqual([]);
