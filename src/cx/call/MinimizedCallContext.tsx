@@ -1,5 +1,6 @@
 import { createContext, type PropsWithChildren, useMemo, useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import { useKZTheme } from '@/kits/kz';
 import type { InAppCallRoom } from '@/platform/hostModules';
 
@@ -59,10 +60,11 @@ export const MinimizedCallContext = createContext<MinimizedCall>({
   dispatch() {},
 });
 
-const merge = (state: MinimizedCallState, change: Partial<MinimizedCallState>) => ({
-  ...state,
-  ...change,
-});
+/** Every page of the root is drawn again for a new state, so what changes nothing leaves the old one. */
+function merge(state: MinimizedCallState, change: Partial<MinimizedCallState>): MinimizedCallState {
+  const next = { ...state, ...change };
+  return shallowEqual(state, next) ? state : next;
+}
 
 export function MinimizedCallProvider({ children }: PropsWithChildren) {
   const [state, dispatch] = useReducer(merge, initialState);

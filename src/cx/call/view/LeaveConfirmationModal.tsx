@@ -24,8 +24,12 @@ export function LeaveConfirmationModal({
   trackClickHeadsUpEvent,
 }: LeaveConfirmationModalProps) {
   const { state, dispatch } = useContext(MinimizedCallContext);
-  const { data, isFetching } = useContentResource({ key: textKeys });
-  if (isFetching) return null;
+  const { data, isFetching, isPending } = useContentResource({
+    key: textKeys,
+    // Nobody is asked before there is a call, and its texts are there by the time that somebody is.
+    enabled: state.ongoingCall || state.showLeaveConfirmationPage,
+  });
+  if (isFetching || isPending) return null;
 
   const texts = data?.ContactUsPage ?? {};
   const hide = () => dispatch({ showLeaveConfirmationPage: false });

@@ -34,7 +34,10 @@ export function useLandingStatusBar({
   const latestNavigation = useLatest(navigation);
   const isDark = isTrayLight || (isIndicatorTriggered && ongoingCall) || isVoteSelected;
   useEffect(() => {
-    latestNavigation.current.setParams({ statusBarStyle: isDark ? 'dark' : 'light' });
+    const { getParam, setParams } = latestNavigation.current;
+    const statusBarStyle = isDark ? 'dark' : 'light';
+    // The header is light by itself.
+    if (getParam('statusBarStyle', 'light') !== statusBarStyle) setParams({ statusBarStyle });
   }, [isDark, latestNavigation]);
 
   useEffect(() => {
