@@ -1,6 +1,12 @@
 import { PRODUCT_WEB_URL } from '@/shared/links/productWebSite';
 import { MISSION_CX } from '@/shared/navigation/missionConstants';
 
+export {
+  SHOW_PRODUCT_LIMIT,
+  TRANSACTION_STATUS,
+  VOTE,
+} from '@/cx/helpcenter-kit/helpCenterKitConstants';
+
 export const FETCH_METHOD = 'POST';
 
 export const SET_LOCALE = `${MISSION_CX}/HELP/SHARED/SET_LOCALE`;
@@ -318,17 +324,7 @@ export const FAQ_SLUG = 'helpcenter-faq-product';
 
 /** Milliseconds of silence after which a typed search is sent. */
 export const SEARCH_DELAY_TIMEOUT = 500;
-export const SHOW_PRODUCT_LIMIT = 12;
 export const LIMIT_TRANSACTION_FETCH = 10;
-
-export const TRANSACTION_STATUS = {
-  PROCESSING: 'TRANSACTION_PROCESSING',
-  PROCESSING_DELAYED: 'TRANSACTION_PROCESSING_DELAYED',
-  PARTIALLY_SUCCESS: 'TRANSACTION_PARTIALLY_SUCCESS',
-  FAILED: 'TRANSACTION_FAILED',
-  SUCCESS: 'TRANSACTION_SUCCESS',
-  EXPIRED: 'TRANSACTION_EXPIRED',
-} as const;
 
 export const ITINERARY_TYPE = {
   BUS: 'BUS',
@@ -336,11 +332,6 @@ export const ITINERARY_TYPE = {
   EXPERIENCE: 'EXPERIENCE',
   HOTEL: 'HOTEL',
   FLIGHT: 'FLIGHT',
-} as const;
-
-export const VOTE = {
-  YES: 'Yes',
-  NO: 'No',
 } as const;
 
 export const PRESSED = {
