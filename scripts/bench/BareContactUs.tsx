@@ -4,9 +4,17 @@ import { QueryClient, QueryClientProvider, useQuery } from '@tanstack/react-quer
 import axios from 'axios';
 import type { ReactNode } from 'react';
 import { FlatList, Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import type { ContactUsData, ContentTexts } from '@/cx/contactUs/data/contactUsData';
-import { landingTextKeys } from '@/cx/contactUs/data/landingTextKeys';
-import { GET_CONTACT_US_DATA, GET_CR } from '@/cx/shared/cxConstants';
+import type { PriorityBadgeImages, UserIndicatorData } from '@/cx/contactUs/data/contactUsActions';
+import type { ContactUsData, ContentTexts, FaqArticle } from '@/cx/contactUs/data/contactUsData';
+import { landingTextKeys, phoneNumberTextKeys } from '@/cx/contactUs/data/landingTextKeys';
+import {
+  GET_CONTACT_US_DATA,
+  GET_CR,
+  GET_HCN_RESOURCE,
+  GET_HIGHLIGHTED_ARTICLES,
+  GET_IR,
+  GET_QVNT_INDICATOR,
+} from '@/cx/shared/cxConstants';
 import { CallIcon } from '@/kits/common/pictures/CallIcon';
 import { ChatIcon } from '@/kits/common/pictures/ChatIcon';
 import { ChevronDownIcon } from '@/kits/common/pictures/ChevronDownIcon';
@@ -15,17 +23,30 @@ import { MailIcon } from '@/kits/common/pictures/MailIcon';
 import { backendHosts } from '@/platform/requests/backendHosts';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 
-async function ask<Answer>(service: 'cx' | 'content', path: string, data: object) {
+async function ask<Answer>(
+  service: 'cx' | 'content' | 'user_campaign',
+  path: string,
+  data: object,
+) {
   const address = `https://${backendHosts[service].production}/en-id${path}`;
   return (await axios.post<Answer>(address, { data })).data;
 }
 
-const askForPage = () =>
-  Promise.all([
-    ask<ContactUsData>('cx', GET_CONTACT_US_DATA, {}),
-    ask<ContentTexts>('content', GET_CR, landingTextKeys),
-    UserProviderModule.getUserSignIn(),
-  ]);
+const questions = {
+  bookings: () => ask<ContactUsData>('cx', GET_CONTACT_US_DATA, {}),
+  texts: () => ask<ContentTexts>('content', GET_CR, landingTextKeys),
+  phoneTexts: () => ask<object>('cx', GET_HCN_RESOURCE, { hcnResourceKeys: phoneNumberTextKeys }),
+  topics: () => ask<{ articles?: FaqArticle[] }>('cx', GET_HIGHLIGHTED_ARTICLES, {}),
+  tier: () => ask<UserIndicatorData>('user_campaign', GET_QVNT_INDICATOR, {}),
+  badges: () =>
+    ask<PriorityBadgeImages>('content', GET_IR, { imageResources: { CC_PRIORITY_BADGE: [] } }),
+  user: () => UserProviderModule.getUserSignIn(),
+};
+
+function useAnswer<Answer>(question: () => Promise<Answer>): Answer | undefined {
+  const name = Object.values<unknown>(questions).indexOf(question);
+  return useQuery({ queryKey: [name], queryFn: question }).data;
+}
 
 const Button = ({ children }: { children: ReactNode }) => (
   <Pressable accessibilityRole="button" style={styles.button}>
@@ -47,14 +68,37 @@ const Channel = ({ title, subtitle, action }: Record<string, string | undefined>
 const articles = [1, 2, 3, 4, 5];
 const dots = [1, 2, 3, 4];
 
+/** Stands for the page while its answers are on their way. */
+const Placeholder = () => (
+  <View style={styles.page}>
+    <View style={styles.loadingBar} />
+    <View style={styles.row}>
+      <View style={[styles.card, styles.loadingCard]} />
+      <View style={[styles.card, styles.loadingCard]} />
+    </View>
+    <View style={styles.loadingBar} />
+    <View style={styles.loadingBar} />
+  </View>
+);
+
 function Page() {
-  const { data } = useQuery({ queryKey: ['page'], queryFn: askForPage });
-  if (!data) return null;
-  const [{ transactionDetail = [] }, { ContactUsPage: texts = {}, ...pages }, user] = data;
+  const bookings = useAnswer(questions.bookings);
+  const content = useAnswer(questions.texts);
+  const topics = useAnswer(questions.topics);
+  const tier = useAnswer(questions.tier);
+  const badges = useAnswer(questions.badges);
+  const user = useAnswer(questions.user);
+  useAnswer(questions.phoneTexts);
+  if (!bookings || !content || !user) return <Placeholder />;
+
+  const { transactionDetail = [] } = bookings;
+  const { ContactUsPage: texts = {}, ...pages } = content;
+  const badge = badges?.CC_PRIORITY_BADGE?.[tier?.indicator?.user?.tierLabel ?? '']?.link;
   return (
     <ScrollView style={styles.page}>
-      <Text style={styles.light}>{`Hello ${user?.name},`}</Text>
+      <Text style={styles.light}>{`Hello ${user.name},`}</Text>
       <Text style={styles.light}>How can we help you?</Text>
+      {badge && <Image source={{ uri: badge }} style={styles.icon} />}
       <View style={styles.row}>
         <Text style={styles.light}>Filter</Text>
         <Button>
@@ -93,7 +137,9 @@ function Page() {
           <>
             <View style={styles.card}>
               <Text style={styles.title}>Popular topics</Text>
-              <Text>Find more answers</Text>
+              {topics?.articles?.map(({ slug, title }) => (
+                <Text key={slug}>{title}</Text>
+              ))}
             </View>
             <View style={styles.card}>
               <Text style={styles.title}>How to find your booking</Text>
@@ -160,6 +206,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   card: { width: 326, gap: 4, margin: 4, padding: 16, borderRadius: 20, backgroundColor: 'white' },
   loadingArticle: { height: 30, marginTop: 8, borderRadius: 6, backgroundColor: '#F7F9FA' },
+  loadingBar: { height: 40, margin: 16, borderRadius: 6, backgroundColor: '#F7F9FA' },
+  loadingCard: { height: 400 },
   dots: { flexDirection: 'row', justifyContent: 'center', gap: 4, margin: 16 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: 'white' },
   title: { fontSize: 16, fontWeight: '700' },

@@ -85,6 +85,8 @@ export function useInAppCall({
       if (failure) throw new Error(failure.message);
       return response.data ?? {};
     },
+    // One answer serves the instances of all pages.
+    staleTime: Number.POSITIVE_INFINITY,
   });
   const { handlePlayAudio, handleStopAudio, handleToggleSpeaker } = useMediaPlayerModule({
     audioUrl: crText?.InApp_Call?.WaitingCall_Audio_URL ?? '',

@@ -2,10 +2,8 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useMinimizedCallUtil } from '@/cx/call/useMinimizedCallUtil';
-import { DEEPLINK_HELPCENTER, PAGE_NAME } from '@/cx/shared/cxConstants';
 import { type CxPageProps, withCxPage } from '@/cx/shared/withCxPage';
 import { KZPrimitives, useKZTheme } from '@/kits/kz';
-import { getText } from '@/localisation/i18nFacade';
 import { AndroidStatusBar } from '@/platform/AndroidStatusBar';
 import { HelpCenterWebView } from './HelpCenterWebView';
 import { useHelpCenterWebview } from './useHelpCenterWebview';
@@ -16,13 +14,8 @@ function WebviewPage({ navigation }: CxPageProps) {
   const { KZComponents } = useKZTheme();
   useMinimizedCallUtil({ navigation });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the page names itself once.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the header keeps its colour.
   useEffect(() => {
-    navigation.setParams({
-      pageName: PAGE_NAME.HOMEPAGE,
-      title: getText('cx_helpcenter_header_title'),
-      deepLinkURL: DEEPLINK_HELPCENTER,
-    });
     navigation.setOptions({ headerStyle: { backgroundColor: primary } });
   }, []);
 

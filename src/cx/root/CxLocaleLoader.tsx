@@ -2,6 +2,7 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { actionSetLocale } from '@/cx/shared/helpCenterShared';
+import { DrawnLater } from '@/platform/DrawnLater';
 import { FullScreenLoading } from '@/shared/pageState/FullScreenLoading';
 import type { AppDispatch } from '@/shared/store/createAppStore';
 import { keepToOneCustomer } from './queryClient';
@@ -26,5 +27,11 @@ export function CxLocaleLoader({ children }: PropsWithChildren) {
     return () => subscription.remove();
   }, []);
 
-  return isReady ? children : <FullScreenLoading />;
+  if (isReady) return children;
+  // Most hosts answer before anybody could read it.
+  return (
+    <DrawnLater>
+      <FullScreenLoading />
+    </DrawnLater>
+  );
 }

@@ -25,8 +25,7 @@ test('a page opens once the host has told who the customer is', async () => {
       tellLoginState = resolve;
     });
   render(<CxRoot rootTag={1} />);
-  await act(async () => {});
-  screen.getByText('Please wait a moment');
+  await screen.findByText('Please wait a moment');
   expect(screen.queryByText(/page for/)).toBeNull();
 
   await act(async () => tellLoginState(true));

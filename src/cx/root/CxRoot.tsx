@@ -1,3 +1,4 @@
+import { SafeAreaProviderCompat } from '@react-navigation/elements';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { type PropsWithChildren, useEffect, useMemo } from 'react';
 import { LogBox, StyleSheet } from 'react-native';
@@ -13,6 +14,7 @@ import { useKZTheme } from '@/kits/kz';
 import { SmartKeyProvider, ZNKContainer } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
 import { AndroidStatusBar } from '@/platform/AndroidStatusBar';
+import { DrawnLater } from '@/platform/DrawnLater';
 import { isAndroid } from '@/platform/operatingSystem';
 import { createFetcherMiddleware } from '@/platform/requests/createFetcherMiddleware';
 import { createFeatureNavigator } from '@/shared/navigation/createFeatureNavigator';
@@ -60,10 +62,12 @@ export function CxRoot(initialProps: RootInitialProps) {
             />
             <Provider store={store}>
               <SmartKeyProvider value={smartKeys}>
-                <SafeAreaProvider>
+                <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
                   <SafeArea>
                     <CxLocaleLoader>
-                      <MinimizedCallOverlay />
+                      <DrawnLater>
+                        <MinimizedCallOverlay />
+                      </DrawnLater>
                       <CxRootLayout>
                         <Navigator {...initialProps} />
                       </CxRootLayout>

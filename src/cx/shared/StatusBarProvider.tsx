@@ -35,7 +35,11 @@ export function StatusBarProvider({
 }: PropsWithChildren<StatusBarProviderProps>) {
   const [backgroundColor, setColor] = useState<string>();
   const setBackgroundColor = useCallback(
-    (color: string | null | undefined) => setColor(color ?? undefined),
+    (color: string | null | undefined) =>
+      // What looks the same draws no screen anew.
+      setColor((last) =>
+        toStripColor(color) === toStripColor(last) ? last : (color ?? undefined),
+      ),
     [],
   );
   const strip = useMemo(
@@ -52,7 +56,7 @@ export function StatusBarProvider({
             {
               width: ZNKUtil.getScreenWidth(),
               height: getStripHeight(),
-              backgroundColor: backgroundColor ?? KZPrimitives.KZBrand.primary,
+              backgroundColor: toStripColor(backgroundColor),
             },
           ]}
         />
@@ -61,6 +65,8 @@ export function StatusBarProvider({
     </StatusBarProviderContext>
   );
 }
+
+const toStripColor = (color?: string | null) => color ?? KZPrimitives.KZBrand.primary;
 
 function getStripHeight(): number {
   const isUnderStatusBar = isAndroid()

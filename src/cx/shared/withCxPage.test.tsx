@@ -28,6 +28,8 @@ async function openPage(deepLink: string, params: CxPageParams) {
   pageParams = params;
   render(<CxRoot rootTag={1} deepLink={deepLink} />);
   await screen.findByText('A page');
+  // The header is told one frame later.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 5)));
   host.events.length = 0;
 }
 

@@ -1,5 +1,7 @@
-import { type ComponentType, memo, type ReactNode, useEffect } from 'react';
+import { type ComponentType, memo, type ReactNode, useEffect, useState } from 'react';
+import type { ViewStyle } from 'react-native';
 import { copyStatics } from '@/platform/copyStatics';
+import { DrawnLater } from '@/platform/DrawnLater';
 import { useHardwareBack } from '@/platform/useHardwareBack';
 import { useLatest } from '@/platform/useLatest';
 import { openContextualMenu } from '@/shared/contextualMenu/contextualMenuActions';
@@ -9,6 +11,7 @@ import type {
   CompatNavigation,
   NavigationOptions,
   NavigationOptionsArgument,
+  RouteParams,
   ScreenComponent,
 } from '@/shared/navigation/types';
 import type { AppDispatch } from '@/shared/store/createAppStore';
@@ -40,7 +43,7 @@ export interface CxPageParams {
   trackSpec?: TrackSpec;
 }
 
-const getHeader = ({ navigation }: NavigationOptionsArgument): NavigationOptions => ({
+const getHeader = (navigation: CompatNavigation): NavigationOptions => ({
   title: navigation.getParam<string>('title', ''),
   statusBarStyle: navigation.getParam('statusBarStyle', 'light'),
   headerLeft: <PageBackButton navigation={navigation} />,
@@ -52,13 +55,55 @@ const getHeader = ({ navigation }: NavigationOptionsArgument): NavigationOptions
   ),
 });
 
+/**
+ * A page tells its header many things while it opens, and each time the whole navigator is drawn anew. So they
+ * are gathered, and told together once the page can be seen.
+ */
+function useOpeningParams(navigation: CompatNavigation, getFirst: () => RouteParams) {
+  const [opening] = useState<{ params?: RouteParams }>(() => ({ params: getFirst() }));
+  return {
+    navigation: {
+      ...navigation,
+      setParams(params: RouteParams) {
+        if (opening.params) Object.assign(opening.params, params);
+        else navigation.setParams(params);
+      },
+    },
+    tellHeader() {
+      const { params } = opening;
+      opening.params = undefined;
+      if (params) navigation.setParams(params);
+    },
+  };
+}
+
+function Afterwards({ run }: { run: () => void }) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it runs once.
+  useEffect(run, []);
+  return null;
+}
+
+interface PageHeader {
+  headerStyle?: ViewStyle;
+  /** What the header can know of the page before the page tells it more. */
+  getFirstParams?: () => CxPageParams & RouteParams;
+}
+
+const knowNothing = () => ({});
+
 /** Gives a page of customer service its header, its way back and the tracking of both. */
 export function withCxPage<Props extends CxPageProps, Statics extends object>(
   Screen: ComponentType<Props> & Statics,
+  { getFirstParams = knowNothing, ...ownOptions }: PageHeader = {},
 ) {
   const Inner: ScreenComponent = Screen;
 
-  function CxPage(props: Props) {
+  function CxPage(given: Props) {
+    const { navigation: ownNavigation, tellHeader } = useOpeningParams(
+      given.navigation,
+      getFirstParams,
+    );
+    const props = { ...given, navigation: ownNavigation };
     const latest = useLatest(props);
     const onNextTurn = useNextTurn();
 
@@ -87,9 +132,22 @@ export function withCxPage<Props extends CxPageProps, Statics extends object>(
       } satisfies CxPageParams);
     }, []);
 
-    return <Inner {...props} />;
+    return (
+      <>
+        <Inner {...props} />
+        <DrawnLater>
+          <Afterwards run={tellHeader} />
+        </DrawnLater>
+      </>
+    );
   }
 
   const Page = copyStatics(memo(CxPage), Screen as Statics);
-  return Object.assign(Page, { navigationOptions: getHeader });
+  function navigationOptions({ navigation }: NavigationOptionsArgument) {
+    const first: RouteParams = getFirstParams();
+    const getParam: CompatNavigation['getParam'] = (name, fallback) =>
+      navigation.getParam(name, (first[name] as typeof fallback) ?? fallback);
+    return { ...getHeader({ ...navigation, getParam }), ...ownOptions };
+  }
+  return Object.assign(Page, { navigationOptions });
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { getWidthCard } from '@/cx/contactUs/getWidthCard';
 import { cardStart } from '@/kits/common/scroll/restAtCards';
 import { KZPrimitives } from '@/kits/kz';
 import { R } from '@/kits/znk';
@@ -7,25 +8,37 @@ import { NoBookingCard } from './NoBookingCard';
 import { PopularTopicsCard } from './PopularTopicsCard';
 import { type BookingCardSlot, useCard } from './useCard';
 
+interface ContactUsBookingCardItemProps extends BookingCardSlot {
+  /** Keeps the card's place until its content is drawn. */
+  isEmpty?: boolean;
+}
+
 /** One card of the contact-us carousel. */
-export function ContactUsBookingCardItem(slot: BookingCardSlot) {
-  const card = useCard(slot);
-  const { index, totalFilteredTransaction, isShowCtaCard, isPopularHeader } = card;
-  const Card = isPopularHeader ? PopularTopicsCard : BookingCardContent;
+export function ContactUsBookingCardItem({
+  isEmpty = false,
+  ...slot
+}: ContactUsBookingCardItemProps) {
+  const { index, totalFilteredTransaction } = slot;
   return (
     <View
       testID={`card-booking-${index}`}
       style={[
         styles.slot,
         cardStart,
-        { width: card.cardWidth },
+        { width: getWidthCard() },
         index === 0 && styles.first,
         index === totalFilteredTransaction + 1 && styles.last,
       ]}
     >
-      {isShowCtaCard ? <NoBookingCard {...card} /> : <Card {...card} />}
+      {!isEmpty && <Card {...slot} />}
     </View>
   );
+}
+
+function Card(slot: BookingCardSlot) {
+  const card = useCard(slot);
+  if (card.isShowCtaCard) return <NoBookingCard {...card} />;
+  return card.isPopularHeader ? <PopularTopicsCard {...card} /> : <BookingCardContent {...card} />;
 }
 
 const { color, spacing } = R;

@@ -4,6 +4,7 @@ import { ContactUsModal } from '@/cx/contactUs/notices/ContactUsModal';
 import { ChevronDownIcon } from '@/kits/common/pictures/ChevronDownIcon';
 import { KZButton, KZPrimitives, KZText, useKZTheme } from '@/kits/kz';
 import { getText } from '@/localisation/i18nFacade';
+import { DrawnLater } from '@/platform/DrawnLater';
 import { ProductTypeFilterTray } from './ProductTypeFilterTray';
 import { PurchaseStatusFilterTray } from './PurchaseStatusFilterTray';
 import { type FilterSectionOptions, useFilterSection } from './useFilterSection';
@@ -49,32 +50,34 @@ export function BookingFilterBar({ disabled = false, ...options }: BookingFilter
           />
         </View>
       ))}
-      <ContactUsModal
-        show={section.toggledFilter === FilterType.TRANSACTION_STATUS}
-        title={getText('cx_contactus_purchase_status')}
-        onDismiss={section.handleCloseModal}
-      >
-        <PurchaseStatusFilterTray
-          purchaseStatusFilter={cardFilter.transactionStatus}
-          transactionStatusFilterList={section.transactionStatusFilterList}
-          handleUpdateFilter={section.handleUpdatePurchaseStatusFilter}
-        />
-      </ContactUsModal>
-      <ContactUsModal
-        show={section.toggledFilter === FilterType.PRODUCT_TYPE}
-        title={getText('cx_contactus_product_type')}
-        onDismiss={section.handleCloseModal}
-      >
-        <ProductTypeFilterTray
-          productTypeFilter={cardFilter.productType}
-          productTypeFilterList={section.productTypeFilterList}
-          handleUpdateFilter={(products) =>
-            section.handleSetCardFilter(FilterType.PRODUCT_TYPE, products)
-          }
+      <DrawnLater>
+        <ContactUsModal
+          show={section.toggledFilter === FilterType.TRANSACTION_STATUS}
+          title={getText('cx_contactus_purchase_status')}
           onDismiss={section.handleCloseModal}
-          trackFunctionBySectionName={trackFunctionBySectionName}
-        />
-      </ContactUsModal>
+        >
+          <PurchaseStatusFilterTray
+            purchaseStatusFilter={cardFilter.transactionStatus}
+            transactionStatusFilterList={section.transactionStatusFilterList}
+            handleUpdateFilter={section.handleUpdatePurchaseStatusFilter}
+          />
+        </ContactUsModal>
+        <ContactUsModal
+          show={section.toggledFilter === FilterType.PRODUCT_TYPE}
+          title={getText('cx_contactus_product_type')}
+          onDismiss={section.handleCloseModal}
+        >
+          <ProductTypeFilterTray
+            productTypeFilter={cardFilter.productType}
+            productTypeFilterList={section.productTypeFilterList}
+            handleUpdateFilter={(products) =>
+              section.handleSetCardFilter(FilterType.PRODUCT_TYPE, products)
+            }
+            onDismiss={section.handleCloseModal}
+            trackFunctionBySectionName={trackFunctionBySectionName}
+          />
+        </ContactUsModal>
+      </DrawnLater>
     </View>
   );
 }

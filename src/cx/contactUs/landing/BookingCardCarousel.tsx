@@ -6,6 +6,7 @@ import { getWidthCard } from '@/cx/contactUs/getWidthCard';
 import type { useCardCarousel } from '@/cx/contactUs/useCardCarousel';
 import { restAtCards } from '@/kits/common/scroll/restAtCards';
 import { R } from '@/kits/znk';
+import { useIsSeen } from '@/platform/useIsSeen';
 
 /** A booking, the popular topics or the ways of contact without a booking. */
 type CardItem = Partial<ContactUsTransaction> & {
@@ -15,7 +16,7 @@ type CardItem = Partial<ContactUsTransaction> & {
 
 type CardProps = Omit<
   ComponentProps<typeof ContactUsBookingCardItem>,
-  keyof CardItem | 'index' | 'totalFilteredTransaction' | 'handlePressFaq'
+  keyof CardItem | 'index' | 'isEmpty' | 'totalFilteredTransaction' | 'handlePressFaq'
 >;
 
 type Carousel = ReturnType<typeof useCardCarousel>;
@@ -36,6 +37,7 @@ export const BookingCardCarousel = memo(function BookingCardCarousel({
   handlePressFaq,
   ...cardProps
 }: BookingCardCarouselProps) {
+  const isSeen = useIsSeen();
   const items: CardItem[] = [
     ...filteredTransaction,
     { faqList: cardProps.defaultFaqList },
@@ -51,6 +53,7 @@ export const BookingCardCarousel = memo(function BookingCardCarousel({
           {...item}
           {...cardProps}
           index={index}
+          isEmpty={index > 0 && !isSeen}
           totalFilteredTransaction={filteredTransaction.length}
           handlePressFaq={handlePressFaq(item)}
         />

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { KZPrimitives } from '@/kits/kz';
 import { R } from '@/kits/znk';
+import { DrawnLater } from '@/platform/DrawnLater';
 
 /** The cards without a booking, which always come last. */
 const FURTHER_CARDS = 2;
@@ -14,10 +15,15 @@ interface BookingCardIndicatorProps {
 }
 
 /** One dot for each card, the one in view drawn long. */
-export function BookingCardIndicator({
-  bookingIdListLength,
-  viewableItem,
-}: BookingCardIndicatorProps) {
+export const BookingCardIndicator = (props: BookingCardIndicatorProps) => (
+  <View style={styles.row}>
+    <DrawnLater>
+      <Dots {...props} />
+    </DrawnLater>
+  </View>
+);
+
+function Dots({ bookingIdListLength, viewableItem }: BookingCardIndicatorProps) {
   const keys = Array.from(
     { length: bookingIdListLength + FURTHER_CARDS },
     (_, index) => `booking-indicator-${index}`,
@@ -38,16 +44,12 @@ export function BookingCardIndicator({
     return () => movement.stop();
   }, [activities, viewableItem]);
 
-  return (
-    <View style={styles.row}>
-      {keys.map((key, index) => (
-        <Animated.View
-          key={key}
-          style={[styles.dot, activities[index] && getActiveLook(activities[index])]}
-        />
-      ))}
-    </View>
-  );
+  return keys.map((key, index) => (
+    <Animated.View
+      key={key}
+      style={[styles.dot, activities[index] && getActiveLook(activities[index])]}
+    />
+  ));
 }
 
 const { washed } = KZPrimitives.KZOpacity;
@@ -59,7 +61,12 @@ const getActiveLook = (activity: Animated.Value) => ({
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center', marginVertical: spacing.m },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    height: spacing.xs,
+    marginVertical: spacing.m,
+  },
   dot: {
     width: spacing.xs,
     height: spacing.xs,

@@ -1,7 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { useInAppCall } from '@/cx/call/useInAppCall';
 import { BookingCardListLoading } from '@/cx/contactUs/BookingCardListLoading';
-import { PhoneNumberListTray } from '@/cx/contactUs/callTray/PhoneNumberListTray';
 import { BookingFilterBar } from '@/cx/contactUs/filter/BookingFilterBar';
 import { BacklogAnnouncement } from '@/cx/contactUs/notices/BacklogAnnouncement';
 import { ComcentBannerSlider } from '@/cx/contactUs/notices/ComcentBannerSlider';
@@ -13,10 +11,12 @@ import { MaintenanceBanner } from '@/cx/shared/MaintenanceBanner';
 import { KZPrimitives } from '@/kits/kz';
 import { R } from '@/kits/znk';
 import { AndroidStatusBar } from '@/platform/AndroidStatusBar';
+import { DrawnLater } from '@/platform/DrawnLater';
 import type { CompatNavigation } from '@/shared/navigation/types';
 import { BookingCardCarousel } from './BookingCardCarousel';
 import { BookingCardIndicator } from './BookingCardIndicator';
 import { ContactUsHeader } from './ContactUsHeader';
+import { LandingCallTray } from './LandingCallTray';
 import { OtherChannelsPanel } from './OtherChannelsPanel';
 import type { ContactUsLanding } from './useContactUsLandingPage';
 
@@ -24,8 +24,6 @@ interface ContactUsLandingContentProps {
   navigation: CompatNavigation;
   landing: ContactUsLanding;
   carousel: ReturnType<typeof useCardCarousel>;
-  /** Starts calls from the call tray. */
-  callModuleHook: ReturnType<typeof useInAppCall>;
 }
 
 /** The contact-us page of a customer who can reach customer service in some way. */
@@ -33,7 +31,6 @@ export function ContactUsLandingContent({
   navigation,
   landing,
   carousel,
-  callModuleHook,
 }: ContactUsLandingContentProps) {
   const { maintenance, userAccess, customerPriorityIndicator, fetchingContactUs } = landing;
   const { bookingCardCRText, otherChannelMaintenanceCRText, backlogAnnouncementEnabled } = landing;
@@ -55,14 +52,16 @@ export function ContactUsLandingContent({
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       >
-        <ComcentBannerSlider
-          navigation={navigation}
-          customerInfo={{
-            customerType: userAccess,
-            priorityLabel: customerPriorityIndicator?.priorityLabel,
-          }}
-          transactionList={landing.listTransaction}
-        />
+        <DrawnLater>
+          <ComcentBannerSlider
+            navigation={navigation}
+            customerInfo={{
+              customerType: userAccess,
+              priorityLabel: customerPriorityIndicator?.priorityLabel,
+            }}
+            transactionList={landing.listTransaction}
+          />
+        </DrawnLater>
         {isUnderMaintenance && (
           <View style={styles.maintenance}>
             <MaintenanceBanner
@@ -134,24 +133,9 @@ export function ContactUsLandingContent({
         </View>
         <OtherChannelsPanel landing={landing} />
       </ScrollView>
-      <PhoneNumberListTray
-        isVisible={landing.isCallTrayOpen}
-        isNoBIDEligableInAppCall={landing.isNoBIDEligableInAppCall}
-        inAppCallText={{
-          title: bookingCardCRText?.InAppCall_Entry_Point_Title,
-          description: bookingCardCRText?.InAppCall_Entry_Point_Description,
-        }}
-        phoneTrayCRText={landing.phoneTrayCRText}
-        onDismiss={landing.handleCloseCallTray}
-        selectableProductList={landing.selectableProductList}
-        supportedLangAndPhone={landing.supportedLangAndPhone}
-        transactionData={landing.selectedBookingData}
-        trackFunctionByEventType={landing.trackFunctionByEventType}
-        trackFunctionBySectionName={landing.trackFunctionBySectionName}
-        callModuleHook={callModuleHook}
-        otherChannelMaintenanceCRText={otherChannelMaintenanceCRText}
-        setIsTrayListScrolled={landing.setIsTrayListScrolled}
-      />
+      <DrawnLater>
+        <LandingCallTray landing={landing} />
+      </DrawnLater>
     </SelfServiceEntryPointProvider>
   );
 }

@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { useInAppCall } from '@/cx/call/useInAppCall';
 import { useNavigationController } from '@/cx/call/useNavigationController';
 import { ContactUsFetchErrorView } from '@/cx/contactUs/ContactUsFetchErrorView';
 import { ContactUsError } from '@/cx/contactUs/components/ContactUsError';
 import { CustomerServiceUnavailableView } from '@/cx/contactUs/notices/CustomerServiceUnavailableView';
 import { useCardCarousel } from '@/cx/contactUs/useCardCarousel';
 import { connectCxPage } from '@/cx/shared/connectCxPage';
+import { PAGE_NAME } from '@/cx/shared/cxConstants';
 import { type CxPageProps, withCxPage } from '@/cx/shared/withCxPage';
+import { KZPrimitives } from '@/kits/kz';
 import { getText } from '@/localisation/i18nFacade';
 import { withLoginState } from '@/shared/screens/withLoginState';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
@@ -24,8 +25,6 @@ function LandingPage(props: LandingPageProps) {
   const { viewableItem, setViewableItem } = carousel;
   const landing = useContactUsLandingPage({ ...props, viewableItem, setViewableItem });
   useNavigationController();
-  const { handleCloseCallTray } = landing;
-  const callModuleHook = useInAppCall({ enabledListener: false, handleCloseCallTray });
 
   if (landing.fetchDataError) {
     return (
@@ -57,17 +56,20 @@ function LandingPage(props: LandingPageProps) {
     );
   }
   return (
-    <ContactUsLandingContent
-      navigation={props.navigation}
-      landing={landing}
-      carousel={carousel}
-      callModuleHook={callModuleHook}
-    />
+    <ContactUsLandingContent navigation={props.navigation} landing={landing} carousel={carousel} />
   );
 }
 
+const header = {
+  headerStyle: { backgroundColor: KZPrimitives.KZBrand.primary },
+  getFirstParams: () => ({
+    title: getText('cx_contactus_page_title'),
+    pageName: PAGE_NAME.HOMEPAGE,
+  }),
+};
+
 export const ContactUsLandingPage = connectCxPage(
-  wrapScreen(withLoginState()(withCxPage(LandingPage))),
+  wrapScreen(withLoginState()(withCxPage(LandingPage, header))),
 );
 
 const styles = StyleSheet.create({

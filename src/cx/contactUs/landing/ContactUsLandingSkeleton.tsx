@@ -5,6 +5,7 @@ import { ShimmerBox } from '@/cx/contactUs/components/ShimmerBox';
 import { KZPrimitives } from '@/kits/kz';
 import { R } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { DrawnLater } from '@/platform/DrawnLater';
 
 /** Stands in for the whole page while its first data loads, and is drawn once. */
 export const ContactUsLandingSkeleton = memo(function ContactUsLandingSkeleton() {
@@ -13,19 +14,21 @@ export const ContactUsLandingSkeleton = memo(function ContactUsLandingSkeleton()
   const panelBarWidth = screenWidth - R.spacing.xxxl;
   return (
     <View style={styles.page}>
-      <View style={styles.inset}>
-        <ShimmerBox width={barWidth} height={BAR_HEIGHT} />
-      </View>
-      <View>
-        <BookingCardListLoading />
-      </View>
-      <View style={styles.inset}>
-        <ShimmerBox width={barWidth} height={BAR_HEIGHT} />
-      </View>
-      <View style={[styles.panel, { height: ZNKUtil.getScreenHeight() }]}>
-        <ShimmerBox width={panelBarWidth} height={BAR_HEIGHT} />
-        <ShimmerBox width={panelBarWidth} height={BAR_HEIGHT} />
-      </View>
+      <DrawnLater>
+        <View style={styles.inset}>
+          <ShimmerBox width={barWidth} height={BAR_HEIGHT} />
+        </View>
+        <View>
+          <BookingCardListLoading />
+        </View>
+        <View style={styles.inset}>
+          <ShimmerBox width={barWidth} height={BAR_HEIGHT} />
+        </View>
+        <View style={[styles.panel, { height: ZNKUtil.getScreenHeight() }]}>
+          <ShimmerBox width={panelBarWidth} height={BAR_HEIGHT} />
+          <ShimmerBox width={panelBarWidth} height={BAR_HEIGHT} />
+        </View>
+      </DrawnLater>
     </View>
   );
 });

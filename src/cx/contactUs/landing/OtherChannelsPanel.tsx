@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { KZPrimitives, KZText } from '@/kits/kz';
 import { R } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
+import { DrawnLater } from '@/platform/DrawnLater';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 import { OtherChannelList } from './OtherChannelList';
 import type { ContactUsLanding } from './useContactUsLandingPage';
@@ -15,36 +16,42 @@ export function OtherChannelsPanel({ landing }: { landing: ContactUsLanding }) {
   const isComplaintsCountry = UserProviderModule.getCountry()?.toLowerCase() === COMPLAINTS_COUNTRY;
   return (
     <View style={styles.panel}>
-      <View style={styles.texts}>
-        <KZText variant="titleSmall">
-          {getText(
-            isEmailHidden
-              ? 'cx_contactus_other_channels_help_center'
-              : 'cx_contactus_other_channels_title',
-          )}
-        </KZText>
-        {!isEmailHidden && (
-          <KZText ink="KZStyleTextInkSecondary">
-            {getText('cx_contactus_other_channels_subtitle')}
-          </KZText>
-        )}
-      </View>
-      <OtherChannelList
-        onPressEmailButton={landing.handleCopyEmail}
-        onPressQKredovaButton={landing.handleCopyQKredovaEmail}
-        maintenance={landing.maintenance}
-        loadingContactUs={landing.loadingContactUs || isSomeSubmissionMutating}
-        isSomeSubmissionMutating={isSomeSubmissionMutating}
-        otherChannelCRText={landing.otherChannelCRText}
-        handlePressHelpCenter={landing.handlePressHelpCenter}
-      />
-      {isComplaintsCountry && complaintsText ? (
+      <DrawnLater>
         <View style={styles.texts}>
-          <KZText variant="paragraphSmall" ink="KZStyleTextInkSecondary" style={styles.complaints}>
-            {complaintsText}
+          <KZText variant="titleSmall">
+            {getText(
+              isEmailHidden
+                ? 'cx_contactus_other_channels_help_center'
+                : 'cx_contactus_other_channels_title',
+            )}
           </KZText>
+          {!isEmailHidden && (
+            <KZText ink="KZStyleTextInkSecondary">
+              {getText('cx_contactus_other_channels_subtitle')}
+            </KZText>
+          )}
         </View>
-      ) : null}
+        <OtherChannelList
+          onPressEmailButton={landing.handleCopyEmail}
+          onPressQKredovaButton={landing.handleCopyQKredovaEmail}
+          maintenance={landing.maintenance}
+          loadingContactUs={landing.loadingContactUs || isSomeSubmissionMutating}
+          isSomeSubmissionMutating={isSomeSubmissionMutating}
+          otherChannelCRText={landing.otherChannelCRText}
+          handlePressHelpCenter={landing.handlePressHelpCenter}
+        />
+        {isComplaintsCountry && complaintsText ? (
+          <View style={styles.texts}>
+            <KZText
+              variant="paragraphSmall"
+              ink="KZStyleTextInkSecondary"
+              style={styles.complaints}
+            >
+              {complaintsText}
+            </KZText>
+          </View>
+        ) : null}
+      </DrawnLater>
     </View>
   );
 }

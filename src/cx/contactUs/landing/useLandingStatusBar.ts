@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useContext, useEffect } from 'react';
+import { useContext, useEffect, useRef } from 'react';
 import { MinimizedCallContext } from '@/cx/call/MinimizedCallContext';
 import { useStatusBarProvider } from '@/cx/shared/StatusBarProvider';
 import { KZPrimitives, useKZTheme } from '@/kits/kz';
@@ -40,12 +40,12 @@ export function useLandingStatusBar({
     if (getParam('statusBarStyle', 'light') !== statusBarStyle) setParams({ statusBarStyle });
   }, [isDark, latestNavigation]);
 
+  const isHeaderShown = useRef(true);
   useEffect(() => {
-    latestNavigation.current.setOptions({
-      headerShown: !isCallTrayOpen,
-      headerStyle: { backgroundColor: primary },
-    });
-  }, [isCallTrayOpen, primary, latestNavigation]);
+    if (isHeaderShown.current !== isCallTrayOpen) return;
+    isHeaderShown.current = !isCallTrayOpen;
+    latestNavigation.current.setOptions({ headerShown: !isCallTrayOpen });
+  }, [isCallTrayOpen, latestNavigation]);
 
   return {
     statusBarColor,

@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useMinimizedCallUtil } from '@/cx/call/useMinimizedCallUtil';
 import { ContactUsLinkEntryPoint } from '@/cx/contactUs/components/ContactUsLinkEntryPoint';
@@ -32,15 +32,6 @@ function HomePage(props: HomePageProps) {
   const page = useHelpCenterHomePageView(props);
   const { productsList, transactionListResult, isDefaultFaq, handlePressProduct } = page;
   useMinimizedCallUtil({ navigation });
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the page names itself once.
-  useEffect(() => {
-    navigation.setParams({
-      pageName: PAGE_NAME.HOMEPAGE,
-      title: getText('cx_helpcenter_header_title'),
-      deepLinkURL: DEEPLINK_HELPCENTER,
-    });
-  }, []);
 
   const bookings = useMemo(
     () => transactionListResult.map((bookingData) => ({ bookingData })),
@@ -118,8 +109,17 @@ function HomePage(props: HomePageProps) {
   );
 }
 
+/** The same for the page's two forms. */
+const header = {
+  getFirstParams: () => ({
+    pageName: PAGE_NAME.HOMEPAGE,
+    title: getText('cx_helpcenter_header_title'),
+    deepLinkURL: DEEPLINK_HELPCENTER,
+  }),
+};
+
 export const HelpCenterHomePage = connectCxPage(
-  wrapScreen(withLoginState()(withCxPage(withHelpCenterFeatureControl(HomePage)))),
+  wrapScreen(withLoginState()(withCxPage(withHelpCenterFeatureControl(HomePage), header))),
 );
 
 const { spacing } = R;

@@ -1,5 +1,6 @@
 import { drawnStyles } from '@host/testing/drawnStyles';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { processColor } from 'react-native';
 import { CloseIcon } from '@/kits/common/pictures/CloseIcon';
 import { KZButton, type KZButtonProps } from './KZButton';
 import { KZButtonIcon } from './KZButtonIcon';
@@ -14,25 +15,31 @@ function pass(time: number) {
   for (let rest = time; rest > 0; rest -= 50) act(() => jest.advanceTimersByTime(50));
 }
 const button = () => screen.getByRole('button');
+/** The part that holds the label, and before it, once the button has been touched, its ring. */
+const getParts = () => {
+  const styles = drawnStyles(button());
+  const place = styles.findIndex(({ height }) => height !== undefined);
+  return { ground: styles[place], ring: styles[place - 1] };
+};
 const paint = () => {
-  const [, ring, container] = drawnStyles(button());
-  return { ring: ring.backgroundColor, ground: container.backgroundColor };
+  const { ground, ring } = getParts();
+  return [ground, ring].map(({ backgroundColor = 'transparent' }) => processColor(backgroundColor));
 };
 const open = (props?: Partial<KZButtonProps>) =>
   render(<KZButton label="Pay" onPress={onPress} {...props} />);
 
 test.each`
-  props                                            | height | ground                      | ink          | icon
-  ${{}}                                            | ${32}  | ${'rgba(10, 154, 242, 1)'}  | ${'#ffffff'} | ${16}
-  ${{ role: 'SECONDARY', size: 'INSET' }}          | ${24}  | ${'rgba(209, 240, 255, 1)'} | ${'#024590'} | ${16}
-  ${{ role: 'PAY', size: 'LARGE' }}                | ${48}  | ${'rgba(253, 93, 28, 1)'}   | ${'#ffffff'} | ${24}
-  ${{ role: 'other', size: 'other' }}              | ${32}  | ${'rgba(10, 154, 242, 1)'}  | ${'#ffffff'} | ${16}
-  ${{ buttonStyle: { height: 40, color: 'red' } }} | ${40}  | ${'rgba(10, 154, 242, 1)'}  | ${'red'}     | ${16}
-  ${{ role: 'PAY', disabled: true }}               | ${32}  | ${'rgba(240, 241, 242, 1)'} | ${'#a2a6a8'} | ${16}
+  props                                            | height | ground       | ink          | icon
+  ${{}}                                            | ${32}  | ${'#0a9af2'} | ${'#ffffff'} | ${16}
+  ${{ role: 'SECONDARY', size: 'INSET' }}          | ${24}  | ${'#d1f0ff'} | ${'#024590'} | ${16}
+  ${{ role: 'PAY', size: 'LARGE' }}                | ${48}  | ${'#fd5d1c'} | ${'#ffffff'} | ${24}
+  ${{ role: 'other', size: 'other' }}              | ${32}  | ${'#0a9af2'} | ${'#ffffff'} | ${16}
+  ${{ buttonStyle: { height: 40, color: 'red' } }} | ${40}  | ${'#0a9af2'} | ${'red'}     | ${16}
+  ${{ role: 'PAY', disabled: true }}               | ${32}  | ${'#f0f1f2'} | ${'#a2a6a8'} | ${16}
 `('a button with $props', ({ props, height, ground, ink, icon }) => {
   open({ ...props, TrailingIcon: CloseIcon });
-  expect(drawnStyles(button())[2].height).toBe(height);
-  expect(paint().ground).toBe(ground);
+  expect(getParts().ground.height).toBe(height);
+  expect(getParts().ground.backgroundColor).toBe(ground);
   expect(screen.getByText('Pay')).toHaveStyle({ color: ink });
   expect(screen.UNSAFE_getByType(CloseIcon).props).toMatchObject({ width: icon, accentColor: ink });
 });
@@ -47,21 +54,19 @@ test('a busy button shows dots and takes no press', () => {
 
 test('focus, press and hover show in the ring and on the ground', () => {
   open();
-  const still = { ring: 'rgba(0, 0, 0, 0)', ground: 'rgba(10, 154, 242, 1)' };
-  const pressed = { ring: 'rgba(10, 154, 242, 1)', ground: 'rgba(0, 113, 206, 1)' };
-  const steps: [string, number, object][] = [
-    ['focus', 250, { ...still, ring: 'rgba(139, 226, 0, 1)' }],
-    ['pressIn', 250, pressed],
+  const steps: [string, number, ground: string, ring: string][] = [
+    ['focus', 250, '#0a9af2', '#8be200'],
+    ['pressIn', 250, '#0071ce', '#0a9af2'],
     // What a press shows stays for a moment.
-    ['pressOut', 150, pressed],
-    ['blur', 350, still],
-    ['hoverIn', 250, { ...still, ground: pressed.ground }],
-    ['hoverOut', 250, still],
+    ['pressOut', 150, '#0071ce', '#0a9af2'],
+    ['blur', 350, '#0a9af2', 'transparent'],
+    ['hoverIn', 250, '#0071ce', 'transparent'],
+    ['hoverOut', 250, '#0a9af2', 'transparent'],
   ];
-  for (const [event, time, look] of steps) {
+  for (const [event, time, ...colors] of steps) {
     fireEvent(button(), event);
     pass(time);
-    expect([event, paint()]).toEqual([event, look]);
+    expect([event, paint()]).toEqual([event, colors.map((color) => processColor(color))]);
   }
 });
 
@@ -104,7 +109,7 @@ test('an icon button is as wide as it is high', () => {
   const look = { size: 'LARGE', role: 'INVERT' };
   render(<KZButtonIcon Icon={CloseIcon} {...look} onPress={onPress} />);
   expect(screen.root).toHaveStyle({ width: 48 });
-  expect(drawnStyles(button())[2].height).toBe(48);
+  expect(getParts().ground.height).toBe(48);
   expect(screen.UNSAFE_getByType(CloseIcon).props).toMatchObject({
     width: 24,
     accentColor: '#d1f0ff',

@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import type { PictureProps } from '@/kits/common/pictures/PictureProps';
 import { PressArea } from '@/kits/common/press/PressArea';
 import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
+import { useHasBeen } from '@/kits/common/press/useHasBeen';
 import { isWeb } from '@/platform/operatingSystem';
 import { useKZTheme } from '../theme/useKZTheme';
 import { CountdownOutline } from './CountdownOutline';
@@ -81,6 +82,7 @@ export function KZButton({
   const [isActive, setIsActive] = useState(false);
   const [ringState, setRingState] = useState<PressState>('idle');
   const activity = useAnimatedTowards(isActive && !isInert ? 1 : 0, { duration });
+  const hasBeenActive = useHasBeen(isActive);
   const releaseTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   function showPress() {
@@ -142,10 +144,12 @@ export function KZButton({
           { borderRadius: KZComponents.KZUiButtonRadius, borderWidth: KZStroke.lg },
           containerStyle,
           {
-            backgroundColor: activity.interpolate({
-              inputRange: [0, 1],
-              outputRange: [restingColor, activeBackgroundColor],
-            }),
+            backgroundColor: hasBeenActive
+              ? activity.interpolate({
+                  inputRange: [0, 1],
+                  outputRange: [restingColor, activeBackgroundColor],
+                })
+              : restingColor,
           },
         ]}
       >

@@ -1,9 +1,9 @@
 import type { RefAttributes } from 'react';
-import { Text, type TextProps, type TextStyle } from 'react-native';
+import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { isWeb } from '@/platform/operatingSystem';
 import type { KZComponents } from '../theme/componentTokens';
+import { createThemedStyles } from '../theme/createThemedStyles';
 import type { KZTypographyRole } from '../theme/KZPrimitives';
-import { useKZTheme } from '../theme/useKZTheme';
 
 /** Also takes any other text, which then adds nothing. */
 type OrOther<Known> = Known | (string & {});
@@ -35,18 +35,32 @@ export function KZText({
   style,
   ...rest
 }: KZTextProps) {
-  const { KZComponents, KZPrimitives } = useKZTheme();
-  const color = KZComponents[ink as keyof KZComponents] as string | undefined;
-  const typography = KZPrimitives.KZTypography[variant as KZTypographyRole] as
-    | TextStyle
-    | undefined;
+  const styleOf = useTextStyles();
   return (
     <Text
       {...(isWeb() && getKZHeadingProps(variant))}
       {...rest}
-      style={[{ color }, typography, fixedStyle, style]}
+      style={[styleOf(variant, ink), style]}
     />
   );
 }
 
-const fixedStyle: TextStyle = { textAlign: 'left', fontVariant: ['tabular-nums'] };
+/** A page has many texts, but few kinds: each kind gets its style once. */
+const useTextStyles = createThemedStyles((tokens, { KZTypography }) => {
+  const styles = new Map<string, TextStyle>();
+  return (variant: KZTextVariant, ink: KZTextInk): TextStyle => {
+    const kind = `${variant} ${ink}`;
+    const known = styles.get(kind);
+    if (known) return known;
+    const { text } = StyleSheet.create<{ text: TextStyle }>({
+      text: {
+        color: tokens[ink as keyof KZComponents] as string | undefined,
+        ...(KZTypography[variant as KZTypographyRole] as TextStyle | undefined),
+        textAlign: 'left',
+        fontVariant: ['tabular-nums'],
+      },
+    });
+    styles.set(kind, text);
+    return text;
+  };
+});
