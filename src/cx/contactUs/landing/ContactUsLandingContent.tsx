@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BookingCardListLoading } from '@/cx/contactUs/BookingCardListLoading';
 import { BookingFilterBar } from '@/cx/contactUs/filter/BookingFilterBar';
@@ -34,6 +35,11 @@ export function ContactUsLandingContent({
 }: ContactUsLandingContentProps) {
   const { maintenance, userAccess, customerPriorityIndicator, fetchingContactUs } = landing;
   const { bookingCardCRText, otherChannelMaintenanceCRText, backlogAnnouncementEnabled } = landing;
+  const priorityLabel = customerPriorityIndicator?.priorityLabel;
+  const customerInfo = useMemo(
+    () => ({ customerType: userAccess, priorityLabel }),
+    [userAccess, priorityLabel],
+  );
   const isUnderMaintenance = !(
     maintenance.enableCallAction &&
     maintenance.enableChatAction &&
@@ -55,10 +61,7 @@ export function ContactUsLandingContent({
         <DrawnLater>
           <ComcentBannerSlider
             navigation={navigation}
-            customerInfo={{
-              customerType: userAccess,
-              priorityLabel: customerPriorityIndicator?.priorityLabel,
-            }}
+            customerInfo={customerInfo}
             transactionList={landing.listTransaction}
           />
         </DrawnLater>
