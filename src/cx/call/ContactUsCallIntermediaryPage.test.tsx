@@ -1,9 +1,10 @@
 import { answerRequests } from '@host/testing/backend';
 import { callsTo, host, setPlatform } from '@host/testing/host';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
+import { BackHandler, DeviceEventEmitter } from 'react-native';
 import { CxRoot } from '@/cx/root/CxRoot';
 import { queryClient } from '@/cx/root/queryClient';
+import { permissionHandler } from '@/platform/permissionHandler';
 
 const texts = {
   InApp_Call: { Label_Button_Hang_Up_Tray: 'Hang up' },
@@ -33,6 +34,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   queryClient.clear();
+  jest.restoreAllMocks();
   jest.useRealTimers();
 });
 
@@ -72,6 +74,32 @@ test('a hidden call goes on, and who leaves the page ends it first', async () =>
   expect(callsTo('QVNScreenNavigation', 'finish')).toEqual([]);
   fireEvent.press(screen.getByTestId('modal-backdrop'));
   await pass(1000);
+  expect(callsTo('QVNScreenNavigation', 'finish')).toHaveLength(1);
+});
+
+test('the back button of the phone closes the survey that lies above the page', async () => {
+  const listeners: (() => unknown)[] = [];
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener) => {
+    const ask = () => listener({} as Parameters<typeof listener>[0]);
+    listeners.push(ask);
+    return { remove: () => listeners.splice(listeners.indexOf(ask), 1) };
+  });
+  jest
+    .spyOn(permissionHandler, 'requestPermission')
+    .mockImplementation((_kind, answers) => answers?.granted?.());
+  setPlatform('android');
+  await openLink('selectedLanguage=en');
+  for (const event of ['agentEnters', 'agentLeaves'] as const) {
+    act(() => host.voice.tell(event));
+    await pass(1000);
+  }
+  fireEvent.press(screen.getByText('👍'));
+  await pass(1000);
+
+  // Whoever listened last is asked first.
+  act(() => void listeners.toReversed().some((ask) => ask()));
+  await pass(1000);
+  expect(screen.queryByText('👍')).toBeNull();
   expect(callsTo('QVNScreenNavigation', 'finish')).toHaveLength(1);
 });
 

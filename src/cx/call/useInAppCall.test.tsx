@@ -6,6 +6,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { type PropsWithChildren, useContext } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { ZNKSnackbarContainer } from '@/kits/znk';
+import { setLanguage } from '@/localisation/i18nFacade';
 import { MinimizedCallContext, MinimizedCallProvider } from './MinimizedCallContext';
 import { useInAppCall } from './useInAppCall';
 
@@ -13,8 +14,9 @@ const answers = { caseNumber: 'CASE_0077', InApp_Call: { WaitingCall_Audio_URL: 
 const flight = { bookingId: '1180420351', productIcon: 'flight.png', productLabel: 'Flight' };
 
 /** A root in which one page starts calls and the overlay follows them. */
-async function openRoot() {
-  const client = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: 0 } } });
+async function openRoot(
+  client = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: 0 } } }),
+) {
   const wrapper = ({ children }: PropsWithChildren) => (
     <QueryClientProvider client={client}>
       <MinimizedCallProvider>{children}</MinimizedCallProvider>
@@ -74,6 +76,18 @@ test('a call starts with a room, a ticket and the waiting audio, and every page 
     overlay: { statusCall: 'CONNECTED', isAgentPresent: false },
     state: { ongoingCall: true, showCall: true, productType: 'FLIGHT', sfCaseNumber: 'CASE_0077' },
   });
+});
+
+test('the texts of calls are asked for once in each language', async () => {
+  const sent = answerRequests({ status: 200, data: answers });
+  const client = new QueryClient();
+  for (const language of ['en', 'en', 'th']) {
+    setLanguage(language);
+    const { unmount } = await openRoot(client);
+    unmount();
+  }
+  setLanguage('en');
+  expect(sent).toHaveLength(2);
 });
 
 test.each`

@@ -5,7 +5,7 @@ import { ACTION_LABEL, EVENT_SOURCE, InAppCallMetric } from '@/cx/shared/cxConst
 import { trackEventCount, trackEventLatency } from '@/cx/shared/cxMetrics';
 import { safeAwait } from '@/cx/shared/safeAwait';
 import { ZNKSnackbarContainer } from '@/kits/znk';
-import { getText } from '@/localisation/i18nFacade';
+import { getLanguage, getText } from '@/localisation/i18nFacade';
 import type { CallParticipant, InAppCallRoom } from '@/platform/hostModules';
 import { isPhoneConnected } from '@/platform/isPhoneConnected';
 import { isiOS } from '@/platform/operatingSystem';
@@ -79,7 +79,7 @@ export function useInAppCall({
   const leftRoomId = useRef<string>(undefined);
 
   const { data: crText } = useQuery({
-    queryKey: ['inAppCall', 'CR'],
+    queryKey: ['inAppCall', 'CR', getLanguage()],
     async queryFn() {
       const [response, failure] = await safeAwait(actionFetchInAppCallCR());
       if (failure) throw new Error(failure.message);

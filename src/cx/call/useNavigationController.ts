@@ -9,13 +9,14 @@ import { MinimizedCallContext } from './MinimizedCallContext';
 /** Keeps the phone's back button from leaving a screen during a call before the customer has agreed. */
 export function useNavigationController(): void {
   const { state, dispatch } = useContext(MinimizedCallContext);
+  const { ongoingCall, showCall } = state;
   const isInFront = useContext(IsInFrontContext);
   const navigation = useLatest(useNavigationCompat());
 
   // The listener that came last is asked first. The page wrapper's comes with the page's layout, so this one
-  // comes after it, and again after each change of the call.
+  // comes after it, and again when the call covers whatever screen has opened meanwhile. No other change of the
+  // call may bring it anew, or it would answer for a question or a survey that lies above the page.
   useEffect(() => {
-    const { ongoingCall, showCall } = state;
     if (!isAndroid() || !ongoingCall) return;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
       if (!isInFront()) return false;
@@ -29,5 +30,5 @@ export function useNavigationController(): void {
       return true;
     });
     return () => subscription.remove();
-  }, [state, dispatch, isInFront, navigation]);
+  }, [ongoingCall, showCall, dispatch, isInFront, navigation]);
 }

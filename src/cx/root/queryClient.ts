@@ -3,7 +3,7 @@ import { UserProviderModule } from '@/platform/UserProviderModule';
 import type { ServiceError } from '@/shared/services/ServiceError';
 
 /** Asking again helps against a weak connection, but not against an answer that refuses. */
-const isWorthAnotherTry = (failureCount: number, error: ServiceError) =>
+export const isWorthAnotherTry = (failureCount: number, error: ServiceError) =>
   failureCount === 0 && !(error.response && error.response.status < 500);
 
 /** The answers of the backend, shared by every customer-service root that opens while the app runs. */

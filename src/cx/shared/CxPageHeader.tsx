@@ -28,7 +28,7 @@ type PageKind = 'article' | 'contactUs' | 'other';
 
 function getPageKind({ getParam }: CompatNavigation): PageKind {
   const pageName = getParam<string>('pageName', '');
-  const deepLinkURL = getParam<string>('deepLinkURL', '');
+  const deepLinkURL = getParam<string>('deepLinkURL', '').toLowerCase();
   if (!pageName || !deepLinkURL) return 'other';
   if (pageName === PAGE_NAME.ARTICLE_DETAIL) return 'article';
   return deepLinkURL.includes(DEEPLINK_CONTACTUS_PATH) ? 'contactUs' : 'other';
@@ -42,7 +42,7 @@ function useLeaving(navigation: CompatNavigation): (leave: () => void) => void {
 
 export function PageBackButton({ navigation }: HeaderPartProps) {
   const leaveBy = useLeaving(navigation);
-  const goBack = navigation.getParam('backHandler', () => navigation.goBack());
+  const goBack = () => navigation.getParam('backHandler', () => navigation.goBack())();
   return <HeaderBackButton onPress={() => leaveBy(goBack)} />;
 }
 
@@ -114,7 +114,7 @@ function MenuButton({ navigation, smartKey }: SlotProps) {
       Icon={isAndroid() ? MoreVerticalIcon : MoreHorizontalIcon}
       labelKey="general_header_menu_accessibility_label"
       smartKey={smartKey}
-      onPress={navigation.getParam('contextualMenuHandler', openMenu)}
+      onPress={() => navigation.getParam('contextualMenuHandler', openMenu)()}
     />
   );
 }

@@ -85,6 +85,16 @@ test('a page may track by itself', async () => {
   expect(host.events).toEqual([]);
 });
 
+test('the header acts for its page before it is drawn with what the page tells', async () => {
+  jest.spyOn(globalThis, 'requestAnimationFrame').mockReturnValue(0);
+  await openPage(help, { pageName: 'PRODUCT_PAGE' });
+  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  expect(countClosed()).toBe(1);
+  expect(host.events).toMatchObject([
+    { properties: { pageName: 'PRODUCT_PAGE', ...customer, ...back } },
+  ]);
+});
+
 test('an article is shared as its page of the web site', async () => {
   const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' });
   const slug = 'flight+refund+policy+cancel+how-to';
@@ -107,7 +117,7 @@ describe('during a call', () => {
     ],
     ['the button of the phone', pressHardwareBack],
   ])('%s asks before it leaves contact us', async (_name, goBack) => {
-    await openPage('quorvanta://contactus', { pageName: 'CONTACTUS' });
+    await openPage('quorvanta://ContactUs', { pageName: 'CONTACTUS' });
     act(() => call({ ongoingCall: true }));
     goBack();
     screen.getByText('End the call?');

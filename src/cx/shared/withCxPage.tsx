@@ -1,4 +1,4 @@
-import { type ComponentType, memo, type ReactNode, useEffect, useState } from 'react';
+import { type ComponentType, memo, type ReactNode, useEffect, useRef } from 'react';
 import type { ViewStyle } from 'react-native';
 import { copyStatics } from '@/platform/copyStatics';
 import { DrawnLater } from '@/platform/DrawnLater';
@@ -55,24 +55,46 @@ const getHeader = (navigation: CompatNavigation): NavigationOptions => ({
   ),
 });
 
+type PageParams = CxPageParams & RouteParams;
+
+/** What pages have told their headers while they open, by the keys of their routes. */
+const openingParams = new Map<string, RouteParams>();
+
+/** Also finds what a page has just told, and what is known of it from the start. */
+function findAllParams(navigation: CompatNavigation, getFirst: () => PageParams) {
+  const getParam: CompatNavigation['getParam'] = (name, fallback) => {
+    const told = openingParams.get(navigation.state.key)?.[name] as typeof fallback;
+    return told ?? navigation.getParam(name, (getFirst()[name] as typeof fallback) ?? fallback);
+  };
+  return { ...navigation, getParam };
+}
+
 /**
  * A page tells its header many things while it opens, and each time the whole navigator is drawn anew. So they
  * are gathered, and told together once the page can be seen.
  */
-function useOpeningParams(navigation: CompatNavigation, getFirst: () => RouteParams) {
-  const [opening] = useState<{ params?: RouteParams }>(() => ({ params: getFirst() }));
+function useOpeningParams(navigation: CompatNavigation, getFirst: () => PageParams) {
+  const { key } = navigation.state;
+  const isOpen = useRef(false);
+  useEffect(
+    () => () => {
+      openingParams.delete(key);
+    },
+    [key],
+  );
   return {
     navigation: {
-      ...navigation,
+      ...findAllParams(navigation, getFirst),
       setParams(params: RouteParams) {
-        if (opening.params) Object.assign(opening.params, params);
-        else navigation.setParams(params);
+        if (isOpen.current) navigation.setParams(params);
+        else openingParams.set(key, { ...openingParams.get(key), ...params });
       },
     },
     tellHeader() {
-      const { params } = opening;
-      opening.params = undefined;
-      if (params) navigation.setParams(params);
+      const told = openingParams.get(key);
+      openingParams.delete(key);
+      isOpen.current = true;
+      navigation.setParams({ ...getFirst(), ...told });
     },
   };
 }
@@ -86,7 +108,7 @@ function Afterwards({ run }: { run: () => void }) {
 interface PageHeader {
   headerStyle?: ViewStyle;
   /** What the header can know of the page before the page tells it more. */
-  getFirstParams?: () => CxPageParams & RouteParams;
+  getFirstParams?: () => PageParams;
 }
 
 const knowNothing = () => ({});
@@ -143,11 +165,9 @@ export function withCxPage<Props extends CxPageProps, Statics extends object>(
   }
 
   const Page = copyStatics(memo(CxPage), Screen as Statics);
-  function navigationOptions({ navigation }: NavigationOptionsArgument) {
-    const first: RouteParams = getFirstParams();
-    const getParam: CompatNavigation['getParam'] = (name, fallback) =>
-      navigation.getParam(name, (first[name] as typeof fallback) ?? fallback);
-    return { ...getHeader({ ...navigation, getParam }), ...ownOptions };
-  }
+  const navigationOptions = ({ navigation }: NavigationOptionsArgument) => ({
+    ...getHeader(findAllParams(navigation, getFirstParams)),
+    ...ownOptions,
+  });
   return Object.assign(Page, { navigationOptions });
 }

@@ -17,7 +17,6 @@ import type { CompatNavigation } from '@/shared/navigation/types';
 import { BookingCardCarousel } from './BookingCardCarousel';
 import { BookingCardIndicator } from './BookingCardIndicator';
 import { ContactUsHeader } from './ContactUsHeader';
-import { LandingCallTray } from './LandingCallTray';
 import { OtherChannelsPanel } from './OtherChannelsPanel';
 import type { ContactUsLanding } from './useContactUsLandingPage';
 
@@ -136,9 +135,6 @@ export function ContactUsLandingContent({
         </View>
         <OtherChannelsPanel landing={landing} />
       </ScrollView>
-      <DrawnLater>
-        <LandingCallTray landing={landing} />
-      </DrawnLater>
     </SelfServiceEntryPointProvider>
   );
 }

@@ -2,9 +2,12 @@ import { answerFromSamples } from '@host/testing/answerFromSamples';
 import { callsTo, host } from '@host/testing/host';
 import { settleQueries } from '@host/testing/settleQueries';
 import Clipboard from '@react-native-clipboard/clipboard';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { ScreenStackHeaderConfig } from 'react-native-screens';
 import { CxRoot } from '@/cx/root/CxRoot';
 import { queryClient } from '@/cx/root/queryClient';
+import { permissionHandler } from '@/platform/permissionHandler';
 
 jest.mock('@react-native-clipboard/clipboard', () => ({ setString: jest.fn() }));
 
@@ -123,6 +126,43 @@ test('an e-mail address is copied, unless e-mail is switched off', async () => {
   expect(getEvents('copy qkredova address')).toHaveLength(1);
   screen.getByText('Email copied to clipboard!');
   screen.getByText('Unavailable');
+});
+
+test('the call tray covers the header, which is back for a customer who logs out meanwhile', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  answerFromSamples();
+  await openPage();
+  const isHeaderHidden = () => screen.UNSAFE_getByType(ScreenStackHeaderConfig).props.hidden;
+  fireEvent.press(screen.getByTestId('button-call-card-0'));
+  expect(isHeaderHidden()).toBe(true);
+
+  host.modules.QVNUserProvider.getLoginState = () => false;
+  await act(async () => {
+    for (const [, tell] of listen.mock.calls) tell('active');
+  });
+  screen.getByText('Register');
+  expect(isHeaderHidden()).toBe(false);
+});
+
+test('who waits for an agent keeps hearing so when the page fails to load anew', async () => {
+  jest
+    .spyOn(permissionHandler, 'requestPermission')
+    .mockImplementation((_kind, answers) => answers?.granted?.());
+  const exceptions: Record<string, number | undefined> = {};
+  answerFromSamples('delayed-flight', exceptions);
+  await openPage();
+  fireEvent.press(screen.getByTestId('button-call-card-0'));
+  fireEvent.press(screen.getByText('Internet call'));
+  await settleQueries(queryClient);
+  expect(callsTo('QVNMediaPlayer', 'playAudio')).toEqual([[true]]);
+  const countStops = () => callsTo('QVNMediaPlayer', 'stopAudio').length;
+  const stops = countStops();
+
+  exceptions.getContactUsData = 500;
+  await act(() => queryClient.resetQueries());
+  await settleQueries(queryClient);
+  screen.getByText('Sorry, something went wrong. Try to refresh this page.');
+  expect(countStops()).toBe(stops);
 });
 
 test('filters choose the cards, and a card acts for the booking that it shows', async () => {

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigationController } from '@/cx/call/useNavigationController';
 import { ContactUsFetchErrorView } from '@/cx/contactUs/ContactUsFetchErrorView';
@@ -9,10 +10,12 @@ import { PAGE_NAME } from '@/cx/shared/cxConstants';
 import { type CxPageProps, withCxPage } from '@/cx/shared/withCxPage';
 import { KZPrimitives } from '@/kits/kz';
 import { getText } from '@/localisation/i18nFacade';
+import { DrawnLater } from '@/platform/DrawnLater';
 import { withLoginState } from '@/shared/screens/withLoginState';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
 import { ContactUsLandingContent } from './ContactUsLandingContent';
 import { ContactUsLandingSkeleton } from './ContactUsLandingSkeleton';
+import { LandingCallTray } from './LandingCallTray';
 import { useContactUsLandingPage } from './useContactUsLandingPage';
 
 interface LandingPageProps extends CxPageProps {
@@ -21,11 +24,36 @@ interface LandingPageProps extends CxPageProps {
 
 /** Where a customer finds help with a booking, and every way to reach customer service. */
 function LandingPage(props: LandingPageProps) {
+  const { navigation, isLoggedIn } = props;
   const carousel = useCardCarousel();
   const { viewableItem, setViewableItem } = carousel;
   const landing = useContactUsLandingPage({ ...props, viewableItem, setViewableItem });
   useNavigationController();
 
+  return (
+    <>
+      <LandingView
+        navigation={navigation}
+        isLoggedIn={isLoggedIn}
+        landing={landing}
+        carousel={carousel}
+      />
+      {/* Stays whatever the page shows: it plays what a caller hears while waiting. */}
+      {isLoggedIn && (
+        <DrawnLater>
+          <LandingCallTray navigation={navigation} landing={landing} />
+        </DrawnLater>
+      )}
+    </>
+  );
+}
+
+interface LandingViewProps extends ComponentProps<typeof ContactUsLandingContent> {
+  isLoggedIn: boolean;
+}
+
+function LandingView({ isLoggedIn, ...content }: LandingViewProps) {
+  const { landing } = content;
   if (landing.fetchDataError) {
     return (
       <View style={styles.error}>
@@ -33,7 +61,7 @@ function LandingPage(props: LandingPageProps) {
       </View>
     );
   }
-  if (!props.isLoggedIn) {
+  if (!isLoggedIn) {
     return (
       <ContactUsError
         title={getText('cx_contactus_error_non_login_title')}
@@ -55,9 +83,7 @@ function LandingPage(props: LandingPageProps) {
       />
     );
   }
-  return (
-    <ContactUsLandingContent navigation={props.navigation} landing={landing} carousel={carousel} />
-  );
+  return <ContactUsLandingContent {...content} />;
 }
 
 const header = {

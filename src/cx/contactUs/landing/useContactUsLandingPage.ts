@@ -187,7 +187,6 @@ export function useContactUsLandingPage({
 
   const statusBar = useLandingStatusBar({
     navigation,
-    isCallTrayOpen,
     isTrayLight: isCallTrayOpen && (!selectedBookingData || isTrayListScrolled),
   });
 

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useContext, useEffect, useRef } from 'react';
+import { useContext, useEffect } from 'react';
 import { MinimizedCallContext } from '@/cx/call/MinimizedCallContext';
 import { useStatusBarProvider } from '@/cx/shared/StatusBarProvider';
 import { KZPrimitives, useKZTheme } from '@/kits/kz';
@@ -8,17 +8,12 @@ import type { CompatNavigation } from '@/shared/navigation/types';
 
 interface LandingStatusBarOptions {
   navigation: CompatNavigation;
-  isCallTrayOpen: boolean;
   /** Whether the light part of the tray lies under the status bar. */
   isTrayLight: boolean;
 }
 
 /** Keeps the status bar readable above whatever covers the page: the call tray or a call. */
-export function useLandingStatusBar({
-  navigation,
-  isCallTrayOpen,
-  isTrayLight,
-}: LandingStatusBarOptions) {
+export function useLandingStatusBar({ navigation, isTrayLight }: LandingStatusBarOptions) {
   const { ongoingCall, isIndicatorTriggered, isVoteSelected } =
     useContext(MinimizedCallContext).state;
   const { KZComponents } = useKZTheme();
@@ -39,13 +34,6 @@ export function useLandingStatusBar({
     // The header is light by itself.
     if (getParam('statusBarStyle', 'light') !== statusBarStyle) setParams({ statusBarStyle });
   }, [isDark, latestNavigation]);
-
-  const isHeaderShown = useRef(true);
-  useEffect(() => {
-    if (isHeaderShown.current !== isCallTrayOpen) return;
-    isHeaderShown.current = !isCallTrayOpen;
-    latestNavigation.current.setOptions({ headerShown: !isCallTrayOpen });
-  }, [isCallTrayOpen, latestNavigation]);
 
   return {
     statusBarColor,

@@ -43,14 +43,22 @@ test.each([
     getFeatureControlData: { result: !isOff },
   });
   const client = new QueryClient();
-  const { result } = renderHook(() => useTDMComcentData({ transactionList: bookings }).data, {
-    wrapper: ({ children }: PropsWithChildren) => (
-      <QueryClientProvider client={client}>{children}</QueryClientProvider>
-    ),
-  });
-  await settleQueries(client);
-  await waitFor(() => expect(result.current?.articleList.length).toBe(shown));
-  const asked = sent.map(({ path }) => path).filter((path) => !path.endsWith('ControlData'));
-  expect(asked).toEqual(asks.map((path) => expect.stringContaining(path)));
+  // Each page that opens asks once, also when it finds the answers of the last one.
+  for (const _ of ['first page', 'second page']) {
+    sent.length = 0;
+    const { result, unmount } = renderHook(
+      () => useTDMComcentData({ transactionList: bookings }).data,
+      {
+        wrapper: ({ children }: PropsWithChildren) => (
+          <QueryClientProvider client={client}>{children}</QueryClientProvider>
+        ),
+      },
+    );
+    await settleQueries(client);
+    await waitFor(() => expect(result.current?.articleList.length).toBe(shown));
+    const asked = sent.map(({ path }) => path).filter((path) => !path.endsWith('ControlData'));
+    expect(asked).toEqual(asks.map((path) => expect.stringContaining(path)));
+    unmount();
+  }
   client.clear();
 });

@@ -1,7 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { actionFetchLastTransaction } from '@/cx/contactUs/data/helpCenterProductActions';
 import { FeatureControlDataType, useFeatureControl } from '@/cx/shared/useFeatureControl';
-import { useQueryCallbacks } from '@/cx/shared/useQueryCallbacks';
 import {
   actionFetchCommunicationArticleList,
   type CommunicationArticle,
@@ -26,16 +25,17 @@ export function useTDMComcentData({ transactionList }: ComcentDataOptions) {
     featureControlName: 'cc/hcn/contact-us/enable-commcent-banner',
     type: FeatureControlDataType.BOOLEAN,
   });
-  const isEnabled = flag.data === true;
+  // What was cached of the flag would ask for the notices once, and its successor once more.
+  const isEnabled = flag.data === true && flag.isFetchedAfterMount;
 
-  const query = useQuery({
+  return useQuery({
     queryKey: ['cx', 'flight-tdm', 'communication-list', flag.data, transactionList ?? []],
     enabled: isEnabled,
     async queryFn() {
       const products = transactionList
         ? transactionList.map(({ bookingData }) => bookingData.productType)
         : await fetchBookedProducts();
-      if (!isEnabled || !products.some((product) => product.includes('FLIGHT'))) {
+      if (!products.some((product) => product.includes('FLIGHT'))) {
         return { articleList: [] };
       }
       const response = await actionFetchCommunicationArticleList({ sortId: 'lastUpdateAt.desc' });
@@ -44,10 +44,6 @@ export function useTDMComcentData({ transactionList }: ComcentDataOptions) {
       return { ...response, articleList: articleList.filter(isComplete).slice(0, MAX_ARTICLES) };
     },
   });
-
-  const { refetch } = query;
-  useQueryCallbacks(flag, { onSuccess: () => refetch({ cancelRefetch: false }) });
-  return query;
 }
 
 async function fetchBookedProducts(): Promise<string[]> {

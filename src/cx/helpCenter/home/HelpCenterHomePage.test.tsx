@@ -184,11 +184,16 @@ test('contact us is opened by the app', async () => {
   ]);
 });
 
-test.each([true, false])(
-  'logged in: %s, a backend that fails can be asked again',
-  async (loggedIn) => {
+test.each`
+  loggedIn | status | tries
+  ${true}  | ${500} | ${2}
+  ${false} | ${400} | ${1}
+`(
+  'logged in: $loggedIn, a backend that fails with $status can be asked again',
+  async ({ loggedIn, status, tries }) => {
     setPlatform('ios', { loggedIn });
-    await openHomePage({}, 400);
+    await openHomePage({}, status);
+    expect(countRequests('/getProductData')).toBe(tries);
     expect((await readEvents()).map(({ eventSource }) => eventSource)).toEqual(
       loggedIn ? ['Timeout Last Transaction'] : [],
     );

@@ -1,6 +1,7 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import type { FaqArticle } from '@/cx/contactUs/data/contactUsData';
+import { isWorthAnotherTry } from '@/cx/root/queryClient';
 import { type HelpCenterProduct, productListQuery } from '@/cx/shared/productListQuery';
 import { useQueryCallbacks } from '@/cx/shared/useQueryCallbacks';
 import type { CxPageProps } from '@/cx/shared/withCxPage';
@@ -31,12 +32,17 @@ export function useHelpCenterHomePageView(props: HomePageProps) {
   const [isShowFaq, setIsShowFaq] = useState(true);
   const [activeBookingId, setActiveBookingId] = useState('');
 
+  const client = useQueryClient();
   const popularFaq = useQuery(faqListQuery(lang, country));
   const productList = useQuery(productListQuery(lang ?? '', country ?? ''));
   const productData = useQuery(productDataQuery(lang, country));
   const lastTransactions = useQuery({
     ...lastTransactionsQuery(lang, country),
     enabled: isLoggedIn,
+    // The products, which the transactions need, have had another try of their own.
+    retry: (failureCount, error) =>
+      error !== client.getQueryState(productDataQuery(lang, country).queryKey)?.error &&
+      isWorthAnotherTry(failureCount, error),
   });
   const queries = [popularFaq, productList, productData];
   const running = isLoggedIn ? [...queries, lastTransactions] : queries;
