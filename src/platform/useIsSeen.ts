@@ -1,10 +1,13 @@
 import { useEffect, useState } from 'react';
 
-/** False in the first frame of a component, where what can wait would keep a customer from reading. */
+/** False until a component has been seen: what can wait would keep a customer from reading. */
 export function useIsSeen(): boolean {
   const [isSeen, setIsSeen] = useState(false);
   useEffect(() => {
-    const frame = requestAnimationFrame(() => setIsSeen(true));
+    // The next frame shows the component, and the one after it comes when that has been seen.
+    let frame = requestAnimationFrame(() => {
+      frame = requestAnimationFrame(() => setIsSeen(true));
+    });
     return () => cancelAnimationFrame(frame);
   }, []);
   return isSeen;

@@ -13,6 +13,8 @@ export const queryClient = new QueryClient({
       // A request that waits for the network would leave its page loading; a failed one says why.
       networkMode: 'always',
       refetchOnWindowFocus: false,
+      // The parts of a page come moments after one another, and one answer serves them all.
+      staleTime: 5000,
       retry: isWorthAnotherTry,
     },
     mutations: { networkMode: 'always' },
