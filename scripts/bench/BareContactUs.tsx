@@ -32,21 +32,8 @@ async function ask<Answer>(
   return (await axios.post<Answer>(address, { data })).data;
 }
 
-const questions = {
-  bookings: () => ask<ContactUsData>('cx', GET_CONTACT_US_DATA, {}),
-  texts: () => ask<ContentTexts>('content', GET_CR, landingTextKeys),
-  phoneTexts: () => ask<object>('cx', GET_HCN_RESOURCE, { hcnResourceKeys: phoneNumberTextKeys }),
-  topics: () => ask<{ articles?: FaqArticle[] }>('cx', GET_HIGHLIGHTED_ARTICLES, {}),
-  tier: () => ask<UserIndicatorData>('user_campaign', GET_QVNT_INDICATOR, {}),
-  badges: () =>
-    ask<PriorityBadgeImages>('content', GET_IR, { imageResources: { CC_PRIORITY_BADGE: [] } }),
-  user: () => UserProviderModule.getUserSignIn(),
-};
-
-function useAnswer<Answer>(question: () => Promise<Answer>): Answer | undefined {
-  const name = Object.values<unknown>(questions).indexOf(question);
-  return useQuery({ queryKey: [name], queryFn: question }).data;
-}
+const useAnswer = <Answer,>(name: string, askFor: () => Promise<Answer>) =>
+  useQuery({ queryKey: [name], queryFn: askFor }).data;
 
 const Button = ({ children }: { children: ReactNode }) => (
   <Pressable accessibilityRole="button" style={styles.button}>
@@ -82,13 +69,21 @@ const Placeholder = () => (
 );
 
 function Page() {
-  const bookings = useAnswer(questions.bookings);
-  const content = useAnswer(questions.texts);
-  const topics = useAnswer(questions.topics);
-  const tier = useAnswer(questions.tier);
-  const badges = useAnswer(questions.badges);
-  const user = useAnswer(questions.user);
-  useAnswer(questions.phoneTexts);
+  const bookings = useAnswer('bookings', () => ask<ContactUsData>('cx', GET_CONTACT_US_DATA, {}));
+  const content = useAnswer('texts', () => ask<ContentTexts>('content', GET_CR, landingTextKeys));
+  const topics = useAnswer('topics', () =>
+    ask<{ articles?: FaqArticle[] }>('cx', GET_HIGHLIGHTED_ARTICLES, {}),
+  );
+  const tier = useAnswer('tier', () =>
+    ask<UserIndicatorData>('user_campaign', GET_QVNT_INDICATOR, {}),
+  );
+  const badges = useAnswer('badges', () =>
+    ask<PriorityBadgeImages>('content', GET_IR, { imageResources: { CC_PRIORITY_BADGE: [] } }),
+  );
+  const user = useAnswer('user', () => UserProviderModule.getUserSignIn());
+  useAnswer('phone texts', () =>
+    ask('cx', GET_HCN_RESOURCE, { hcnResourceKeys: phoneNumberTextKeys }),
+  );
   if (!bookings || !content || !user) return <Placeholder />;
 
   const { transactionDetail = [] } = bookings;

@@ -3,13 +3,7 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import { TransactionStatus } from '@/cx/contactUs/data/bookingFilterEnums';
 import type { ChannelMaintenance, ContactUsTransaction } from '@/cx/contactUs/data/contactUsData';
 import type { CardFilter } from '@/cx/contactUs/filter/cardFilter';
-import {
-  EVENT_SOURCE,
-  EVENT_TYPE,
-  PAGE_NAME,
-  SECTION_NAME,
-  USER_ACCESS,
-} from '@/cx/shared/cxConstants';
+import { EVENT_SOURCE, EVENT_TYPE, SECTION_NAME, USER_ACCESS } from '@/cx/shared/cxConstants';
 import type { TrackSpec } from '@/cx/shared/trackPage';
 import { useQueryCallbacks } from '@/cx/shared/useQueryCallbacks';
 import { getText } from '@/localisation/i18nFacade';
@@ -161,12 +155,9 @@ export function useContactUsLandingPage({
         priorityLabel: null,
         actionLabel: JSON.stringify({ isLoggedIn: 'FALSE' }),
       });
+      navigation.setParams({ title: getText('cx_contactus_error_non_login_page_title') });
     }
     navigation.setParams({
-      title: getText(
-        isLoggedIn ? 'cx_contactus_page_title' : 'cx_contactus_error_non_login_page_title',
-      ),
-      pageName: PAGE_NAME.HOMEPAGE,
       customTrackFunction: trackFunctionByEventType,
       customTrackFunctionBySectionName: trackFunctionBySectionName,
     });
