@@ -5,14 +5,12 @@ import axios from 'axios';
 import type { ReactNode } from 'react';
 import { FlatList, Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { PriorityBadgeImages, UserIndicatorData } from '@/cx/contactUs/data/contactUsActions';
-import type { ContactUsData, ContentTexts, FaqArticle } from '@/cx/contactUs/data/contactUsData';
+import type { ContactUsData, FaqArticle } from '@/cx/contactUs/data/contactUsData';
 import { landingTextKeys, phoneNumberTextKeys } from '@/cx/contactUs/data/landingTextKeys';
 import {
   GET_CONTACT_US_DATA,
-  GET_CR,
   GET_HCN_RESOURCE,
   GET_HIGHLIGHTED_ARTICLES,
-  GET_IR,
   GET_QVNT_INDICATOR,
 } from '@/cx/shared/cxConstants';
 import { CallIcon } from '@/kits/common/pictures/CallIcon';
@@ -22,6 +20,8 @@ import { InboxIcon } from '@/kits/common/pictures/InboxIcon';
 import { MailIcon } from '@/kits/common/pictures/MailIcon';
 import { backendHosts } from '@/platform/requests/backendHosts';
 import { UserProviderModule } from '@/platform/UserProviderModule';
+import { GET_CR, GET_IR } from '@/shared/content/contentPaths';
+import type { ContentTexts } from '@/shared/content/useContentResource';
 
 async function ask<Answer>(
   service: 'cx' | 'content' | 'user_campaign',

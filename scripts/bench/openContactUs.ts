@@ -1,5 +1,5 @@
 import { CxRoot } from '@/cx/root/CxRoot';
-import { queryClient } from '@/cx/root/queryClient';
+import { queryClient } from '@/shared/queries/queryClient';
 import { BareContactUs, bareQueryClient } from './BareContactUs';
 import { ratio } from './measure';
 import { opening } from './openView';

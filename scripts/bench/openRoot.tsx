@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Provider } from 'react-redux';
-import { createFeatureNavigator } from '@/shared/navigation/createFeatureNavigator';
+import { createFeatureNavigator } from '@/roots/createFeatureNavigator';
 import type { RootInitialProps } from '@/shared/navigation/types';
 import { useOnce } from '@/shared/navigation/useOnce';
 import { createAppStore } from '@/shared/store/createAppStore';

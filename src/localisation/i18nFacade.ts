@@ -1,5 +1,5 @@
-import { DEF_LANGUAGE } from '@/shared/navigation/missionConstants';
 import { helpCenterTextOverrides } from './helpCenterTextOverrides';
+import { DEF_LANGUAGE } from './missionConstants';
 import type { TranslationTable } from './TranslationTable';
 import english from './tables/en';
 

@@ -1,10 +1,18 @@
 import type { ComponentType } from 'react';
 import { AppRegistry, LogBox } from 'react-native';
+import { SeatPickerRoot } from '@/booking-form/seat-picker/SeatPickerRoot';
+import { VNCXBotSurveyModalContainer } from '@/cx/rating/VNCXBotSurveyModalContainer';
+import { VNCXChatBubbleContainer } from '@/cx/rating/VNCXChatBubbleContainer';
+import { ZNKInsurancePreIssuance } from '@/insurance/pre-issuance/ZNKInsurancePreIssuance';
 import { translateSpokenLabels } from '@/kits/common/spokenLabel';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { R } from '@/kits/znk/theme/R';
 import { getText } from '@/localisation/i18nFacade';
-import { DefaultRoot } from '@/shared/fallback/DefaultRoot';
+import { ZNKExploreFeedListContainer } from '@/mono/explore/feed/ZNKExploreFeedListContainer';
+import { ZNKExploreFeedMasonryItem } from '@/mono/explore/feed/ZNKExploreFeedMasonryItem';
+import { ZNKExploreFeedOnboarding } from '@/mono/explore/feed/ZNKExploreFeedOnboarding';
+import { ZNKHashtagDiscovery } from '@/mono/explore/hashtag/ZNKHashtagDiscovery';
+import { DefaultRoot } from '@/roots/fallback/DefaultRoot';
 import { patchText } from '@/shared/startup/patchText';
 import { patchTypography } from '@/shared/startup/patchTypography';
 import { loadSlices } from '@/shared/store/sliceStorage';
@@ -23,6 +31,14 @@ const roots: [name: string, root: () => ComponentType<any>][] = [
   ['ZNKButton', () => ZNKButtonRoot],
   ['ZNKViewDescription', () => ZNKViewDescription],
   ['ZNKAutofillList', () => ZNKAutofillList],
+  ['ZNKInsurancePreIssuance', () => ZNKInsurancePreIssuance],
+  ['ZNKExploreFeedListContainer', () => ZNKExploreFeedListContainer],
+  ['ZNKExploreFeedMasonryItem', () => ZNKExploreFeedMasonryItem],
+  ['ZNKHashtagDiscovery', () => ZNKHashtagDiscovery],
+  ['ZNKExploreFeedOnboarding', () => ZNKExploreFeedOnboarding],
+  ['VNCXChatBubbleContainer', () => VNCXChatBubbleContainer],
+  ['VNCXBotSurveyModalContainer', () => VNCXBotSurveyModalContainer],
+  ['EVENT', () => SeatPickerRoot],
   // A feature's package binds its name once more, to its own root.
   ['CX', () => DefaultRoot],
   ['INSURANCE', () => DefaultRoot],

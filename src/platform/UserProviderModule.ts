@@ -1,4 +1,5 @@
-import { hostModule, type MultiCurrencyValue, type SessionContext } from './hostModules';
+import { hostModule } from './hostModules';
+import type { MultiCurrencyValue, SessionContext } from './modules/QVNUserProvider';
 
 const host = () => hostModule('QVNUserProvider');
 

@@ -1,4 +1,5 @@
-import { hostModule, type QVNDeviceInfo } from './hostModules';
+import { hostModule } from './hostModules';
+import type { QVNDeviceInfo } from './modules/QVNDeviceInfo';
 
 const reading =
   <Name extends keyof QVNDeviceInfo>(name: Name) =>

@@ -1,7 +1,8 @@
-import { hostModule, type PhotoPickerResult } from './hostModules';
+import { hostModule } from './hostModules';
+import type { PhotoPickerResult } from './modules/QVNPhotoPicker';
 import { isAndroid, isiOS } from './operatingSystem';
 
-export type { PhotoPickerResult, PickedImage } from './hostModules';
+export type { PhotoPickerResult, PickedImage } from './modules/QVNPhotoPicker';
 
 export interface CameraOptions {
   imageDimensionLimit?: number;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ViewDescriptionData } from '@/platform/viewDescription/types';
+import { useVintrelRoot } from '@/shared/embedded/useVintrelRoot';
 import AppViewDescription from './AppViewDescription';
-import { useVintrelRoot } from './hostProtocol/useVintrelRoot';
 import { useExtraStyleByVariant } from './vnta/useExtraStyleByVariant';
 import { vntaComponentMap } from './vnta/vntaComponentMap';
 

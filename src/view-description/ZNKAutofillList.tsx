@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import type { AutofillController } from '@/platform/viewDescription/types';
+import { useVintrelNativeCall } from '@/shared/embedded/useVintrelNativeCall';
+import { useVintrelRoot } from '@/shared/embedded/useVintrelRoot';
+import { vintrelEventNotifier } from '@/shared/embedded/vintrelEventNotifier';
 import { AutofillSuggestionList } from './autofill/AutofillSuggestionList';
-import { useVintrelNativeCall } from './hostProtocol/useVintrelNativeCall';
-import { useVintrelRoot } from './hostProtocol/useVintrelRoot';
-import { vintrelEventNotifier } from './hostProtocol/vintrelEventNotifier';
 
 interface ZNKAutofillListProps {
   rootTag: number;

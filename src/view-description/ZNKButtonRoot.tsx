@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { ZNKButton } from '@/kits/znk';
-import { useVintrelRoot } from './hostProtocol/useVintrelRoot';
-import { INTERACTION_TYPE, vintrelEventNotifier } from './hostProtocol/vintrelEventNotifier';
+import { useVintrelRoot } from '@/shared/embedded/useVintrelRoot';
+import { INTERACTION_TYPE, vintrelEventNotifier } from '@/shared/embedded/vintrelEventNotifier';
 
 interface ZNKButtonRootProps extends ComponentProps<typeof ZNKButton> {
   rootTag: number;

@@ -1,9 +1,9 @@
 import { host } from '@host/testing/host';
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { createComponentMap } from '@/platform/viewDescription/createComponentMap';
 import type { ViewDescriptionNode } from '@/platform/viewDescription/types';
 import AppViewDescription from './AppViewDescription';
 import { AppComponentMap } from './appComponentMap';
-import { createComponentMap } from './createComponentMap';
 import { DefaultComponentMap } from './defaultComponentMap';
 
 jest.mock('@react-native-clipboard/clipboard', () => ({ setString: jest.fn() }));

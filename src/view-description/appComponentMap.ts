@@ -1,7 +1,7 @@
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
-import { createComponentMap } from './createComponentMap';
+import { createComponentMap } from '@/platform/viewDescription/createComponentMap';
 import { DefaultComponentMap } from './defaultComponentMap';
 import { preset } from './preset';
 import { withValidation } from './withValidation';

@@ -1,5 +1,5 @@
+import { createComponentMap } from '@/platform/viewDescription/createComponentMap';
 import { isDrawable } from '@/platform/viewDescription/takeNodes';
-import { createComponentMap } from './createComponentMap';
 import { preset } from './preset';
 
 /** Every component that a description can name. Feature maps are built on it with `createComponentMap`. */

@@ -8,7 +8,7 @@ import {
   ContactUsLinkEntryPoint,
   ContactUsPhoneNumberList,
 } from '@/cx/contactUs/components/contactUsComponents';
-import { ShimmerBox } from '@/cx/contactUs/components/ShimmerBox';
+import { ShimmerBox } from '@/kits/common/motion/ShimmerBox';
 import { HeadsetIcon } from '@/kits/common/pictures/HeadsetIcon';
 import { getText } from '@/localisation/i18nFacade';
 import { PageSample } from '../PageSample';

@@ -9,10 +9,10 @@ import { ContactUsHelpCenterProducts } from '@/cx/contactUs/ContactUsHelpCenterP
 import { ContactUsTrayHeader } from '@/cx/contactUs/ContactUsTrayHeader';
 import { getWidthCard } from '@/cx/contactUs/getWidthCard';
 import { SelfServiceEntrypoint } from '@/cx/contactUs/SelfServiceEntrypoint';
-import { queryClient } from '@/cx/root/queryClient';
 import { ServerErrorPicture } from '@/kits/common/pictures/ServerErrorPicture';
 import { ZNKButton, ZNKText } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
+import { queryClient } from '@/shared/queries/queryClient';
 import { PageSample } from '../PageSample';
 import { sampleTexts } from '../sampleTexts';
 

@@ -3,8 +3,8 @@ import { callsTo, host, setPlatform } from '@host/testing/host';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { BackHandler, DeviceEventEmitter } from 'react-native';
 import { CxRoot } from '@/cx/root/CxRoot';
-import { queryClient } from '@/cx/root/queryClient';
 import { permissionHandler } from '@/platform/permissionHandler';
+import { queryClient } from '@/shared/queries/queryClient';
 
 const texts = {
   InApp_Call: { Label_Button_Hang_Up_Tray: 'Hang up' },

@@ -2,9 +2,9 @@ import { createContext, type PropsWithChildren, useMemo, useReducer } from 'reac
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { useKZTheme } from '@/kits/kz';
-import type { InAppCallRoom } from '@/platform/hostModules';
+import type { InAppCallRoom } from '@/platform/modules/QVNSendbirdCall';
 
-export type { CallParticipant, InAppCallRoom } from '@/platform/hostModules';
+export type { CallParticipant, InAppCallRoom } from '@/platform/modules/QVNSendbirdCall';
 
 /** What every page of a root knows of a voice call, which outlives the page that started it. */
 export interface MinimizedCallState {

@@ -1,4 +1,5 @@
-import { hostModule, type InAppCallRoom } from '@/platform/hostModules';
+import { hostModule } from '@/platform/hostModules';
+import type { InAppCallRoom } from '@/platform/modules/QVNSendbirdCall';
 
 const callModule = () => hostModule('QVNSendbirdCall');
 

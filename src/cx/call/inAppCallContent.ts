@@ -1,4 +1,5 @@
-import { FETCH_METHOD, GET_CR } from '@/cx/shared/cxConstants';
+import { FETCH_METHOD } from '@/cx/shared/cxConstants';
+import { GET_CR } from '@/shared/content/contentPaths';
 import { contentService } from '@/shared/services/clients/contentService';
 
 const textKeys = {

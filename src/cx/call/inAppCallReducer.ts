@@ -1,4 +1,4 @@
-import type { CallParticipant, InAppCallRoom } from '@/platform/hostModules';
+import type { CallParticipant, InAppCallRoom } from '@/platform/modules/QVNSendbirdCall';
 import type { CallStatus } from './useMinimizedCall';
 
 export interface InAppCallState {

@@ -2,7 +2,7 @@ import { actionSubmitInboundCallTicket } from '@/cx/contactUs/data/contactUsActi
 import { EVENT_TYPE, InAppCallMetric, PAGE_NAME } from '@/cx/shared/cxConstants';
 import { trackEventCount, trackEventLatency } from '@/cx/shared/cxMetrics';
 import { trackFunction } from '@/cx/shared/cxTracker';
-import type { InAppCallRoom } from '@/platform/hostModules';
+import type { InAppCallRoom } from '@/platform/modules/QVNSendbirdCall';
 import { isAndroid } from '@/platform/operatingSystem';
 import { inAppCallBridge } from './inAppCallBridge';
 

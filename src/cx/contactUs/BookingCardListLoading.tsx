@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { ShimmerBox } from '@/kits/common/motion/ShimmerBox';
 import { KZPrimitives } from '@/kits/kz';
 import { R } from '@/kits/znk';
-import { ShimmerBox } from './components/ShimmerBox';
 import { getWidthCard } from './getWidthCard';
 
 /** Stands where the booking cards are still loading. */

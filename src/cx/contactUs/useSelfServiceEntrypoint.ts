@@ -1,7 +1,7 @@
 import { useMinimizedCallUtil } from '@/cx/call/useMinimizedCallUtil';
 import { CCContactUsImageResource } from '@/cx/shared/cxConstants';
-import { useImageResource } from '@/cx/shared/useImageResource';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
+import { useImageResource } from '@/shared/content/useImageResource';
 
 export interface SelfServiceEntrypointOptions {
   bookingId: string | number;

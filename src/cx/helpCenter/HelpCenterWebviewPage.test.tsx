@@ -5,12 +5,12 @@ import type { RefObject } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { CxRoot } from '@/cx/root/CxRoot';
 import { cxScreenMap } from '@/cx/root/cxScreenMap';
-import { queryClient } from '@/cx/root/queryClient';
 import {
   ROUTE_HELPCENTER_ARTICLE_DETAIL,
   ROUTE_HELPCENTER_CATEGORY,
   ROUTE_HELPCENTER_SEARCH,
 } from '@/cx/shared/cxConstants';
+import { queryClient } from '@/shared/queries/queryClient';
 import { HelpCenterHomePage } from './home/HelpCenterHomePage';
 
 const mockView = { View };

@@ -1,8 +1,5 @@
-import {
-  DEEPLINK_CONTACTUS_PATH,
-  DEEPLINK_HELP_PATH,
-  DEEPLINK_SCHEME,
-} from '@/cx/shared/cxConstants';
+import { DEEPLINK_CONTACTUS_PATH, DEEPLINK_HELP_PATH } from '@/cx/shared/cxConstants';
+import { DEEPLINK_SCHEME } from '@/shared/links/productWebSite';
 
 const LOCALE = /^[a-z]{2}-[a-z]{2}$/i;
 

@@ -1,5 +1,5 @@
+import { getProductWebHost, isQuorvantaUrl } from '@/shared/links/productWebHosts';
 import { cxUrlToDeeplink } from './cxUrlToDeeplink';
-import { getProductWebHost, isQuorvantaUrl } from './productWebHosts';
 
 test.each`
   url                                                     | host

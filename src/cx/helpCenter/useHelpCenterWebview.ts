@@ -2,19 +2,15 @@ import { useContext, useEffect, useMemo, useRef, useState } from 'react';
 import type { WebView } from 'react-native-webview';
 import { MinimizedCallContext } from '@/cx/call/MinimizedCallContext';
 import { type CxRouteParams, getRouteData } from '@/cx/root/getRouteData';
-import {
-  DEEPLINK_CONTACTUS_PATH,
-  DEEPLINK_SCHEME,
-  ROUTE_HELPCENTER_SEARCH,
-} from '@/cx/shared/cxConstants';
-import { safeAwait } from '@/cx/shared/safeAwait';
+import { DEEPLINK_CONTACTUS_PATH, ROUTE_HELPCENTER_SEARCH } from '@/cx/shared/cxConstants';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import { appEnvironment } from '@/platform/requests/appEnvironment';
+import { safeAwait } from '@/platform/safeAwait';
 import { UserProviderModule } from '@/platform/UserProviderModule';
-import { PRODUCT_WEB_URL } from '@/shared/links/productWebSite';
+import { getProductWebHost, isQuorvantaUrl, STAGING_WEB_URL } from '@/shared/links/productWebHosts';
+import { DEEPLINK_SCHEME, PRODUCT_WEB_URL } from '@/shared/links/productWebSite';
 import type { CompatNavigation } from '@/shared/navigation/types';
 import { cxUrlToDeeplink } from './cxUrlToDeeplink';
-import { getProductWebHost, isQuorvantaUrl, STAGING_WEB_URL } from './productWebHosts';
 
 /** A second link within this time is the echo of the first. */
 const REENTRY_GUARD_MS = 1000;

@@ -1,7 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { R, useTheme, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { flatListKeyExtractor } from '@/shared/forms/flatListKeyExtractor';
-import { HighlightedText } from './HighlightedText';
+import { HighlightedText } from '@/shared/text/HighlightedText';
 import { kitSizes } from './kitSizes';
 
 interface HelpCenterSearchResultsProps<Item> {

@@ -4,8 +4,8 @@ import { useDispatch } from 'react-redux';
 import { actionSetLocale } from '@/cx/shared/helpCenterShared';
 import { DrawnLater } from '@/platform/DrawnLater';
 import { FullScreenLoading } from '@/shared/pageState/FullScreenLoading';
+import { keepToOneCustomer } from '@/shared/queries/queryClient';
 import type { AppDispatch } from '@/shared/store/createAppStore';
-import { keepToOneCustomer } from './queryClient';
 
 /** Holds the screens back until the store knows the customer's settings. */
 export function CxLocaleLoader({ children }: PropsWithChildren) {

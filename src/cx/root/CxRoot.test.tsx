@@ -4,9 +4,9 @@ import { AppState, type AppStateStatus, Text } from 'react-native';
 import { connectCxPage } from '@/cx/shared/connectCxPage';
 import { ROUTE_HELPCENTER_HOMEPAGE } from '@/cx/shared/cxConstants';
 import type { CxPageProps } from '@/cx/shared/withCxPage';
+import { queryClient } from '@/shared/queries/queryClient';
 import { CxRoot } from './CxRoot';
 import { cxScreenMap } from './cxScreenMap';
-import { queryClient } from './queryClient';
 
 cxScreenMap[ROUTE_HELPCENTER_HOMEPAGE] = connectCxPage(
   ({ lang, country, currency }: CxPageProps) => (

@@ -17,16 +17,16 @@ import { AndroidStatusBar } from '@/platform/AndroidStatusBar';
 import { DrawnLater } from '@/platform/DrawnLater';
 import { isAndroid } from '@/platform/operatingSystem';
 import { createFetcherMiddleware } from '@/platform/requests/createFetcherMiddleware';
-import { createFeatureNavigator } from '@/shared/navigation/createFeatureNavigator';
+import { createFeatureNavigator } from '@/roots/createFeatureNavigator';
 import type { RootInitialProps } from '@/shared/navigation/types';
 import { useOnce } from '@/shared/navigation/useOnce';
+import { queryClient } from '@/shared/queries/queryClient';
 import { createAppStore } from '@/shared/store/createAppStore';
 import { useAppStore } from '@/shared/store/useAppStore';
 import { CxLocaleLoader } from './CxLocaleLoader';
 import { CxRootLayout } from './CxRootLayout';
 import { cxScreenMap } from './cxScreenMap';
 import { getRouteData } from './getRouteData';
-import { queryClient } from './queryClient';
 
 const createCxStore = () =>
   createAppStore({

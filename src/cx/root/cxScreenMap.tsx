@@ -17,11 +17,7 @@ import {
   ROUTE_PIF_LANDINGPAGE,
 } from '@/cx/shared/cxConstants';
 import type { ScreenMap } from '@/shared/navigation/types';
-import { ErrorStateView } from '@/shared/pageState/ErrorStateView';
-import { httpErrorCodes } from '@/shared/services/httpErrorCodes';
-
-/** Stands where a page is still to come. */
-const LaterPage = () => <ErrorStateView type={httpErrorCodes.HTTP_ERROR_SERVICE_UNAVAILABLE} />;
+import { LaterPage } from '@/shared/screens/LaterPage';
 
 /** The pages of customer service, by route. */
 export const cxScreenMap: ScreenMap = {

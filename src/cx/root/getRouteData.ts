@@ -9,7 +9,6 @@ import {
   DEEPLINK_HELPCENTER_SEARCH_PATH,
   DEEPLINK_PIF_IMPORTANTNOTICE_PATH,
   DEEPLINK_PRE_INTERACTION_FORM_PATH,
-  DEEPLINK_SCHEME,
   ROUTE_AGENT_SURVEY_PAGE,
   ROUTE_CONTACTUS_CALL_INTERMEDIARY_PAGE,
   ROUTE_CONTACTUS_CALLPAGE,
@@ -24,6 +23,7 @@ import {
   ROUTE_PIF_LANDINGPAGE,
 } from '@/cx/shared/cxConstants';
 import { getParams } from '@/shared/links/linkingUtils';
+import { DEEPLINK_SCHEME } from '@/shared/links/productWebSite';
 
 /** Texts stand in these as they stood in the link: nothing is decoded. */
 export interface CxRouteParams {

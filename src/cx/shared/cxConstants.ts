@@ -1,5 +1,5 @@
+import { MISSION_CX } from '@/localisation/missionConstants';
 import { PRODUCT_WEB_URL } from '@/shared/links/productWebSite';
-import { MISSION_CX } from '@/shared/navigation/missionConstants';
 
 export {
   SHOW_PRODUCT_LIMIT,
@@ -61,8 +61,6 @@ export const GET_BOOKING_REFUNDABLE_ITEMS = `${HELPCENTER_ROUTE}/contactUs/getBo
 export const GET_BOOKING_REFUND_PROGRESS = `${HELPCENTER_ROUTE}/contactUs/getBookingItemsRefundProgress`;
 export const GET_FEATURE_CONTROL = `${HELPCENTER_ROUTE}/getFeatureControlData`;
 export const GET_COMMUNICATION_ARTICLE_LIST = '/api/communication-center/list';
-export const GET_CR = '/v2/resource/content';
-export const GET_IR = '/v2/content/resource/image';
 export const GET_QVNT_INDICATOR = '/v2/qvnt-priority/get-indicator';
 
 /** The segments of links that open a screen of this feature, in lower case. */
@@ -78,7 +76,6 @@ export const DEEPLINK_PIF_IMPORTANTNOTICE_PATH = 'preinteractionimportantnotice'
 export const DEEPLINK_HELPCENTER_ARTICLE_DETAIL_PATH =
   'help/:product/:anchor/:category/:subCategory/:article';
 
-export const DEEPLINK_SCHEME = 'quorvanta://';
 export const DEEPLINK_HELPCENTER = 'quorvanta://help';
 export const DEEPLINK_CONTACTUS = 'quorvanta://contactus';
 export const DEEPLINK_CONTACTUS_CALL = 'quorvanta://contactus/call';

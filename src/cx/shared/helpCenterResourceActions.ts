@@ -1,12 +1,11 @@
 import type { FaqArticle } from '@/cx/contactUs/data/contactUsData';
+import { GET_CR, GET_IR } from '@/shared/content/contentPaths';
 import { contentService } from '@/shared/services/clients/contentService';
 import { httpErrorCodes } from '@/shared/services/httpErrorCodes';
 import {
   FETCH_METHOD,
   GET_ANCHOR_BY_PRODUCT,
-  GET_CR,
   GET_FAQ_ARTICLE,
-  GET_IR,
   GET_SORTABLE_RESOURCE,
 } from './cxConstants';
 import { helpCenterService } from './helpCenterService';

@@ -18,9 +18,10 @@ test('a file travels as a form, with what every request carries beside it', asyn
     headers: { 'content-type': 'multipart/form-data', Accept: '*/*' },
   });
   expect(second.headers).toEqual({ Accept: 'text' });
-  const parts = Object.fromEntries(first.data as FormData);
-  expect(Object.keys(parts)).toEqual(['data.text', 'main-request']);
-  expect(JSON.parse(parts['main-request'] as string)).toMatchObject({ data: {}, context: {} });
-  const request = (second.data as FormData).get('main-request') as string;
-  expect(JSON.parse(request).data).toEqual({ topic: 'x' });
+  const fieldOf = ({ data }: typeof first, name: string) => (data as FormData).getAll(name)[0];
+  expect(fieldOf(first, 'data.text')).toBe('a');
+  const record = JSON.parse(fieldOf(first, 'main-request') as string);
+  expect(record).toMatchObject({ data: {}, context: {} });
+  const request = JSON.parse(fieldOf(second, 'main-request') as string);
+  expect(request.data).toEqual({ topic: 'x' });
 });

@@ -1,9 +1,9 @@
 import { type UseQueryResult, useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
+import { safeAwait } from '@/platform/safeAwait';
+import { type QueryCallbacks, useQueryCallbacks } from '@/shared/queries/useQueryCallbacks';
 import { FETCH_METHOD, GET_FEATURE_CONTROL } from './cxConstants';
 import { helpCenterService } from './helpCenterService';
-import { safeAwait } from './safeAwait';
-import { type QueryCallbacks, useQueryCallbacks } from './useQueryCallbacks';
 
 export const FeatureControlDataType = {
   JSON: 'JSON',

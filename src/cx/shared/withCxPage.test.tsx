@@ -6,7 +6,7 @@ import { MinimizedCallContext, type MinimizedCallState } from '@/cx/call/Minimiz
 import { useNavigationController } from '@/cx/call/useNavigationController';
 import { CxRoot } from '@/cx/root/CxRoot';
 import { cxScreenMap } from '@/cx/root/cxScreenMap';
-import { queryClient } from '@/cx/root/queryClient';
+import { queryClient } from '@/shared/queries/queryClient';
 import { connectCxPage } from './connectCxPage';
 import { ROUTE_CONTACTUS_LANDINGPAGE, ROUTE_HELPCENTER_HOMEPAGE } from './cxConstants';
 import { type CxPageParams, type CxPageProps, withCxPage } from './withCxPage';

@@ -1,4 +1,5 @@
-import { hostModule, type QVNAuthorization } from '../hostModules';
+import { hostModule } from '../hostModules';
+import type { QVNAuthorization } from '../modules/QVNAuthorization';
 
 const host = () => hostModule('QVNAuthorization');
 

@@ -1,4 +1,5 @@
-import { hostModule, type TrackingRecord } from '../hostModules';
+import { hostModule } from '../hostModules';
+import type { TrackingRecord } from '../modules/QVNTracking';
 
 export type MetricPayload = Omit<Extract<TrackingRecord, { kind: 'metric' }>, 'kind' | 'name'>;
 

@@ -1,4 +1,5 @@
-import { hostModule, type TrackingRecord } from '../hostModules';
+import { hostModule } from '../hostModules';
+import type { TrackingRecord } from '../modules/QVNTracking';
 
 const INSURANCE_VISIT_ID_KEY = 'INSURANCE_VISIT_ID';
 

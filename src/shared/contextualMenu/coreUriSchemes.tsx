@@ -1,6 +1,6 @@
 import { StatusBar } from 'react-native';
+import { MISSION_CORE } from '@/localisation/missionConstants';
 import { isiOS } from '@/platform/operatingSystem';
-import { MISSION_CORE } from '@/shared/navigation/missionConstants';
 import type { NavigationOptions, ScreenMap } from '@/shared/navigation/types';
 
 export const URI_SCHEME_HOME = 'quorvanta://homepage';

@@ -1,4 +1,5 @@
-import { type FeatureControl, hostModule } from '@/platform/hostModules';
+import { hostModule } from '@/platform/hostModules';
+import type { FeatureControl } from '@/platform/modules/QVNFeatureControl';
 
 export type { FeatureControl };
 

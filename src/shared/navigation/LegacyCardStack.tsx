@@ -2,7 +2,7 @@ import type { NavigationState, ParamListBase, RouteProp } from '@react-navigatio
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { View } from 'react-native';
 import { isAndroid, isiOS } from '@/platform/operatingSystem';
-import { findInitialRoute } from './createRouteMap';
+import { findInitialRoute } from './findInitialRoute';
 import { legacyDefaultHeaderOptions } from './headers/legacyDefaultHeaderOptions';
 import { type CardStackScreen, getLegacyNavigation, useLegacyNavigation } from './legacyNavigation';
 import { legacyTransitionConfig } from './legacyTransitionConfig';

@@ -1,4 +1,4 @@
-import { MISSION_CORE, MISSION_STD_BOOKING_FORM } from './missionConstants';
+import { MISSION_CORE, MISSION_STD_BOOKING_FORM } from '@/localisation/missionConstants';
 
 export const ROUTE_DEBUG_SETTINGS = `${MISSION_CORE}/DEBUG-SETTINGS`;
 export const ROUTE_STD_BOOKING_FORM = `${MISSION_STD_BOOKING_FORM}/StandardizedBookingForm`;

@@ -3,8 +3,8 @@ import { openRoot } from '@host/testing/openRoot';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BackHandler, Text } from 'react-native';
 import { useHardwareBack } from '@/platform/useHardwareBack';
-import { createFeatureNavigator } from './createFeatureNavigator';
-import { createLegacyNavigator } from './createLegacyNavigator';
+import { createFeatureNavigator } from '@/roots/createFeatureNavigator';
+import { createLegacyNavigator } from '@/roots/createLegacyNavigator';
 import { navigationService } from './navigationService';
 import type { CompatNavigation } from './types';
 

@@ -1,4 +1,4 @@
-import type { SessionContext } from '@/platform/hostModules';
+import type { SessionContext } from '@/platform/modules/QVNUserProvider';
 import { isiOS, isWeb } from '@/platform/operatingSystem';
 import { AUTHORIZED, AuthorizationAction } from '@/platform/requests/AuthorizationAction';
 import { appEnvironment } from '@/platform/requests/appEnvironment';

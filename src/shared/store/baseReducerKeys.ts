@@ -1,4 +1,4 @@
-import { MISSION_CORE } from '@/shared/navigation/missionConstants';
+import { MISSION_CORE } from '@/localisation/missionConstants';
 
 export const PERSIST_STATE = `${MISSION_CORE}/Persist`;
 export const COACHMARK_REDUCER = 'coachmark';

@@ -1,4 +1,3 @@
-import { stdBookingReducer } from '@/booking-form/stdBookingReducer';
 import {
   COACHMARK_REDUCER,
   DEBUG_SETTING_REDUCER,
@@ -8,6 +7,7 @@ import {
 import { coachmarkReducer } from './coachmarkReducer';
 import { debugSettingReducer } from './debugSettingReducer';
 import { persistStateReducer } from './persistStateReducer';
+import { stdBookingReducer } from './stdBookingReducer';
 
 export const baseReducers = {
   [PERSIST_STATE]: persistStateReducer,

@@ -8,13 +8,13 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { clamp } from '@/kits/common/clamp';
+import { useScrollRest } from '@/kits/common/scroll/useScrollRest';
 import { isWeb } from '@/platform/operatingSystem';
 import type { NodeProps, ViewDescriptionNode } from '@/platform/viewDescription/types';
 import { ViewDescription } from '@/platform/viewDescription/ViewDescription';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import { CarouselArrow } from './CarouselArrow';
 import { readNumber } from './readNumber';
-import { useScrollRest } from './useScrollRest';
 
 interface CarouselProps extends NodeProps {
   items?: ViewDescriptionNode[];

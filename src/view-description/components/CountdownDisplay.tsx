@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { R, ZNKText } from '@/kits/znk';
 import type { NodeProps } from '@/platform/viewDescription/types';
-import { convertSecondsToDisplayTime, padNumber } from './countdownHelpers';
+import { convertSecondsToDisplayTime, padNumber } from '@/shared/countdown/countdownHelpers';
 
 type Unit = 'day' | 'hour' | 'minute' | 'second';
 type ColoredPart = 'number' | 'border' | 'text' | 'numberBackground' | 'textBackground' | 'colon';

@@ -1,11 +1,11 @@
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Field } from '@/form-kit/Field';
+import { PressableField } from '@/form-kit/inputs/PressableField';
+import { SearchListModal } from '@/form-kit/inputs/searchList/SearchListModal';
 import { R, ZNKText } from '@/kits/znk';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import type { FieldNodeProps } from './FieldNodeProps';
-import { PressableField } from './PressableField';
-import { SearchListModal } from './searchList/SearchListModal';
 
 type Part = 'container' | 'countryItemText';
 

@@ -2,10 +2,10 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Field } from '@/form-kit/Field';
 import { Form } from '@/form-kit/Form';
+import { CountryCodePicker, prefixOf } from '@/form-kit/inputs/CountryCodePicker';
 import { R } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
-import { CountryCodePicker, prefixOf } from './CountryCodePicker';
 import type { FieldNodeProps } from './FieldNodeProps';
 import { TextInputControl } from './TextInputControl';
 

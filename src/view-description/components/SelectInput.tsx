@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
+import { PendingValueTray } from '@/form-kit/inputs/PendingValueTray';
+import type { ReadOnlyFieldProps } from '@/form-kit/inputs/ReadOnlyField';
+import { TrayField } from '@/form-kit/inputs/TrayField';
 import { ChevronDownIcon } from '@/kits/common/pictures/ChevronDownIcon';
 import { R } from '@/kits/znk';
 import type { ZNKTrayProps } from '@/kits/znk/overlays/ZNKTray';
 import { getText } from '@/localisation/i18nFacade';
-import { PendingValueTray } from './PendingValueTray';
-import type { ReadOnlyFieldProps } from './ReadOnlyField';
-import { TrayField } from './TrayField';
 
 export interface SelectOption {
   value: unknown;

@@ -1,14 +1,14 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Field } from '@/form-kit/Field';
+import type { ReadOnlyFieldProps } from '@/form-kit/inputs/ReadOnlyField';
+import { TrayField } from '@/form-kit/inputs/TrayField';
 import { R, ZNKStepper, ZNKText } from '@/kits/znk';
 import type { ZNKStepperProps } from '@/kits/znk/controls/ZNKStepper';
 import { getText } from '@/localisation/i18nFacade';
 import type { StyleParts } from '@/platform/viewDescription/types';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import type { FieldNodeProps } from './FieldNodeProps';
-import type { ReadOnlyFieldProps } from './ReadOnlyField';
 import { readNumber } from './readNumber';
-import { TrayField } from './TrayField';
 
 type Part = 'container' | 'stepperGroupContainer' | 'stepperGroupTitle' | 'stepperGroupSubtitle';
 

@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import type { FieldErrors, ViewDescriptionHandle } from '@/platform/viewDescription/types';
-import type { NativeCallTable } from '../hostProtocol/useVintrelNativeCall';
+import type { NativeCallTable } from '@/shared/embedded/useVintrelNativeCall';
 import type { Suggestions } from './createSuggestions';
 
 type FormErrors = Record<string, FieldErrors | null>;

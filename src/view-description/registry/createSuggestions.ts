@@ -1,5 +1,5 @@
 import type { AutofillController } from '@/platform/viewDescription/types';
-import { vintrelEventNotifier } from '../hostProtocol/vintrelEventNotifier';
+import { vintrelEventNotifier } from '@/shared/embedded/vintrelEventNotifier';
 
 type Config = Parameters<AutofillController['show']>[0];
 

@@ -1,4 +1,4 @@
-import { createComponentMap } from '../createComponentMap';
+import { createComponentMap } from '@/platform/viewDescription/createComponentMap';
 
 /** What a node can have drawn with the content that it fetched, by the name in its `renderer`. */
 const renderers = createComponentMap({

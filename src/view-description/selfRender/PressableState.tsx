@@ -1,8 +1,8 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { appResources } from '@/kits/znk/theme/appResources';
 import type { ViewDescriptionData } from '@/platform/viewDescription/types';
+import AppViewDescription from '../AppViewDescription';
 import VerticalContainer from '../components/VerticalContainer';
-import { ExtendedViewDescription } from '../ExtendedViewDescription';
 
 export type StateDescriptions = Record<string, ViewDescriptionData>;
 
@@ -20,7 +20,7 @@ export function PressableState({ states = {}, stateKey, isLoading, press }: Pres
   return (
     <VerticalContainer {...press}>
       <View pointerEvents="none">
-        <ExtendedViewDescription data={states[stateKey]} />
+        <AppViewDescription data={states[stateKey]} />
         {isLoading && (
           <View style={styles.overlay}>
             <ActivityIndicator color={appResources.color.uiBluePrimary} />

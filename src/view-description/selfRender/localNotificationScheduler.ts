@@ -1,4 +1,5 @@
-import { hostModule, type ReminderContent } from '@/platform/hostModules';
+import { hostModule } from '@/platform/hostModules';
+import type { ReminderContent } from '@/platform/modules/QVNLocalNotificationScheduler';
 
 const scheduler = () => hostModule('QVNLocalNotificationScheduler');
 

@@ -1,7 +1,7 @@
 import { TouchableOpacity } from 'react-native';
 import type { NodeProps } from '@/platform/viewDescription/types';
+import { vintrelEventNotifier } from '@/shared/embedded/vintrelEventNotifier';
 import { AppComponentMap } from '../appComponentMap';
-import { vintrelEventNotifier } from '../hostProtocol/vintrelEventNotifier';
 
 interface VntaImageProps extends NodeProps {
   rootTag?: number;

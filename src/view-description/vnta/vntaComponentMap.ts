@@ -1,5 +1,5 @@
+import { createComponentMap } from '@/platform/viewDescription/createComponentMap';
 import { AppComponentMap, onLinkPress } from '../appComponentMap';
-import { createComponentMap } from '../createComponentMap';
 import { preset } from '../preset';
 import { withExtraStyle } from './withExtraStyle';
 

@@ -1,7 +1,7 @@
 import type { Dispatch, SetStateAction } from 'react';
-import { useContentResource } from '@/cx/contactUs/data/useContentResource';
 import { FeatureControlDataType, useFeatureControl } from '@/cx/shared/useFeatureControl';
 import { getText } from '@/localisation/i18nFacade';
+import { useContentResource } from '@/shared/content/useContentResource';
 import { CustomerCaseSolvedStatus, OTHER_OPTION } from './surveyEnums';
 import type { SurveyData } from './useInAppSurvey';
 

@@ -1,9 +1,9 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useContentResource } from '@/cx/contactUs/data/useContentResource';
 import { ACTION_LABEL } from '@/cx/shared/cxConstants';
 import { KZButton, KZPopup, KZPrimitives, KZText } from '@/kits/kz';
 import { getText } from '@/localisation/i18nFacade';
+import { useContentResource } from '@/shared/content/useContentResource';
 import { MinimizedCallContext } from '../MinimizedCallContext';
 import type { InAppCall } from '../useInAppCall';
 

@@ -17,9 +17,9 @@ import type {
 import type { PhoneTrayCRText } from '@/cx/contactUs/landing/useLandingTexts';
 import { EVENT_SOURCE, GLOBAL_COUNTRY_LANG, SECTION_NAME } from '@/cx/shared/cxConstants';
 import { getLangFromKeyword, isStatusOffline } from '@/cx/shared/cxUtils';
-import { safeAwait } from '@/cx/shared/safeAwait';
 import { KZPrimitives } from '@/kits/kz';
 import { R } from '@/kits/znk';
+import { safeAwait } from '@/platform/safeAwait';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 import { linkingUtils } from '@/shared/links/linkingUtils';
 import type { PermissionRequesterHandle } from '@/shared/permissions/PermissionRequester';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ShimmerBox } from '@/cx/contactUs/components/ShimmerBox';
+import { ShimmerBox } from '@/kits/common/motion/ShimmerBox';
 import { DrawnLater } from '@/platform/DrawnLater';
 
 const bars = ['first', 'second', 'third', 'fourth', 'fifth'];

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { ShimmerBox } from '@/cx/contactUs/components/ShimmerBox';
-import { useContentResource } from '@/cx/contactUs/data/useContentResource';
+import { ShimmerBox } from '@/kits/common/motion/ShimmerBox';
 import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
 import { KZPrimitives, KZText, useKZTheme } from '@/kits/kz';
 import { ZNKTouchableWrapper } from '@/kits/znk';
+import { useContentResource } from '@/shared/content/useContentResource';
 
 interface BookingCardArticleRowProps {
   title: string;

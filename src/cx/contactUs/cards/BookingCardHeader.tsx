@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { ShimmerBox } from '@/cx/contactUs/components/ShimmerBox';
 import { KZ_GRADIENT_GRAPE_EXPECTATIONS, TRANSACTION_STATUS } from '@/cx/shared/cxConstants';
 import { sorvaneColors } from '@/cx/shared/sorvaneColors';
+import { ShimmerBox } from '@/kits/common/motion/ShimmerBox';
 import { KZPrimitives, KZText, useKZTheme } from '@/kits/kz';
 import { R, ZNKImage } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';

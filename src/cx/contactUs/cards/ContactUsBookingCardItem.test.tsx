@@ -5,7 +5,7 @@ import phoneStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, render, screen, within } from '@testing-library/react-native';
 import axios, { type AxiosAdapter } from 'axios';
 import { CxRoot } from '@/cx/root/CxRoot';
-import { queryClient } from '@/cx/root/queryClient';
+import { queryClient } from '@/shared/queries/queryClient';
 
 afterEach(async () => {
   queryClient.clear();

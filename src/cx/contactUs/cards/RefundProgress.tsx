@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { BookingRefundProgressResult } from '@/cx/contactUs/data/refundData';
-import { useContentResource } from '@/cx/contactUs/data/useContentResource';
 import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
 import { KZNewIndicator, KZPrimitives, KZText, useKZTheme } from '@/kits/kz';
 import { ZNKTouchableWrapper } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
+import { useContentResource } from '@/shared/content/useContentResource';
 import { type RefundProgressOptions, useRefundProgress } from './useRefundProgress';
 
 interface RefundProgressProps

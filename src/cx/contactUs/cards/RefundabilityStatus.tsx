@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { ShimmerBox } from '@/cx/contactUs/components/ShimmerBox';
 import type {
   BookingRefundableResult,
   BookingRefundProgressResult,
 } from '@/cx/contactUs/data/refundData';
-import { useContentResource } from '@/cx/contactUs/data/useContentResource';
+import { ShimmerBox } from '@/kits/common/motion/ShimmerBox';
 import { NotRefundableIcon } from '@/kits/common/pictures/NotRefundableIcon';
 import { RefundableIcon } from '@/kits/common/pictures/RefundableIcon';
 import { KZText, useKZTheme } from '@/kits/kz';
 import { R } from '@/kits/znk';
+import { useContentResource } from '@/shared/content/useContentResource';
 
 interface RefundabilityStatusProps {
   /** Whether it is still open if the booking is refundable. */

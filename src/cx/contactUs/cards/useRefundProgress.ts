@@ -7,8 +7,8 @@ import {
   readRefundMarkers,
   writeRefundMarkers,
 } from '@/cx/contactUs/data/refundMarkerStore';
-import { safeAwait } from '@/cx/shared/safeAwait';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
+import { safeAwait } from '@/platform/safeAwait';
 import { openSelfServicePage } from './openSelfServicePage';
 
 export interface RefundProgressOptions

@@ -1,11 +1,11 @@
 import { useMutation } from '@tanstack/react-query';
 import { DEEPLINK_MYINBOX } from '@/cx/shared/cxConstants';
 import { generateUrlWithQueryString } from '@/cx/shared/cxUrlHelpers';
-import { safeAwait } from '@/cx/shared/safeAwait';
 import { ZNKSnackbarContainer } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
+import { safeAwait } from '@/platform/safeAwait';
 import {
   type SubmitConversationPreInteractionRequest,
   SubmitPreInteactionFailReason,

@@ -5,19 +5,18 @@ import {
   GET_BOOKING_REFUNDABLE_ITEMS,
   GET_CALL_CENTER_NUMBER,
   GET_CONTACT_US_DATA,
-  GET_CR,
   GET_HCN_RESOURCE,
-  GET_IR,
   GET_QVNT_INDICATOR,
   SUBMIT_INBOUND_CALL_TICKET,
 } from '@/cx/shared/cxConstants';
 import { trackEventCount, trackEventLatency } from '@/cx/shared/cxMetrics';
 import { helpCenterService } from '@/cx/shared/helpCenterService';
+import { GET_CR, GET_IR } from '@/shared/content/contentPaths';
+import type { ContentTexts } from '@/shared/content/useContentResource';
 import { contentService } from '@/shared/services/clients/contentService';
 import type {
   CallCenterNumberRequest,
   ContactUsData,
-  ContentTexts,
   InboundCallTicketRequest,
   PriorityLabel,
   TextsByKey,

@@ -94,8 +94,6 @@ export interface ChannelMaintenance {
   enableInternetCallWithNoBID: boolean;
 }
 
-/** Texts by page and key; those that the backend doesn't know are missing. */
-export type ContentTexts = Record<string, Record<string, string | undefined> | undefined>;
 export type TextsByKey = Record<string, string | undefined>;
 
 export interface FaqArticle {

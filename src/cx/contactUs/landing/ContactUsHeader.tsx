@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ShimmerBox } from '@/cx/contactUs/components/ShimmerBox';
+import { ShimmerBox } from '@/kits/common/motion/ShimmerBox';
 import { KZPrimitives, KZText } from '@/kits/kz';
 import { R, ZNKImage } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';

@@ -6,8 +6,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { ScreenStackHeaderConfig } from 'react-native-screens';
 import { CxRoot } from '@/cx/root/CxRoot';
-import { queryClient } from '@/cx/root/queryClient';
 import { permissionHandler } from '@/platform/permissionHandler';
+import { queryClient } from '@/shared/queries/queryClient';
 
 jest.mock('@react-native-clipboard/clipboard', () => ({ setString: jest.fn() }));
 

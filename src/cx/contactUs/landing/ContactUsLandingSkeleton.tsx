@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BookingCardListLoading } from '@/cx/contactUs/BookingCardListLoading';
-import { ShimmerBox } from '@/cx/contactUs/components/ShimmerBox';
+import { ShimmerBox } from '@/kits/common/motion/ShimmerBox';
 import { KZPrimitives } from '@/kits/kz';
 import { R } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';

@@ -23,10 +23,10 @@ import {
 import { ZNKSnackbarContainer } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
+import { MISSION_CX } from '@/localisation/missionConstants';
 import { copyToClipboard } from '@/platform/clipboard';
 import { LOGIN_REGISTER_NAVIGATION_ENTRY_POINT } from '@/platform/loginRegisterNavigationEntryPoint';
 import { nativeNavigation } from '@/platform/nativeNavigation';
-import { MISSION_CX } from '@/shared/navigation/missionConstants';
 import type { CompatNavigation } from '@/shared/navigation/types';
 import type { TrackByEventType, TrackBySectionName } from './useContactUsTracking';
 

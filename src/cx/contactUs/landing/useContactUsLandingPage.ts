@@ -5,10 +5,10 @@ import type { ChannelMaintenance, ContactUsTransaction } from '@/cx/contactUs/da
 import type { CardFilter } from '@/cx/contactUs/filter/cardFilter';
 import { EVENT_SOURCE, EVENT_TYPE, SECTION_NAME, USER_ACCESS } from '@/cx/shared/cxConstants';
 import type { TrackSpec } from '@/cx/shared/trackPage';
-import { useQueryCallbacks } from '@/cx/shared/useQueryCallbacks';
 import { getText } from '@/localisation/i18nFacade';
 import { useLatest } from '@/platform/useLatest';
 import type { CompatNavigation } from '@/shared/navigation/types';
+import { useQueryCallbacks } from '@/shared/queries/useQueryCallbacks';
 import { createLandingHandlers } from './createLandingHandlers';
 import { getBacklogAnnouncement } from './getBacklogAnnouncement';
 import { useContactUsTracking } from './useContactUsTracking';

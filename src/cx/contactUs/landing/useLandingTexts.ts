@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
-import type { ContentTexts, TextsByKey } from '@/cx/contactUs/data/contactUsData';
+import type { TextsByKey } from '@/cx/contactUs/data/contactUsData';
+import type { ContentTexts } from '@/shared/content/useContentResource';
 import { getOtherChannelTexts } from './otherChannelTexts';
 
 /** The texts that stand around the phone numbers of the call tray. */

@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useContentResource } from '@/cx/contactUs/data/useContentResource';
 import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
 import { WarningIcon } from '@/kits/common/pictures/WarningIcon';
 import { cardStart } from '@/kits/common/scroll/restAtCards';
 import { KZPrimitives, KZText, useKZTheme } from '@/kits/kz';
 import { ZNKTouchableWrapper } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { useContentResource } from '@/shared/content/useContentResource';
 import type { CommunicationArticle } from './communicationCenterService';
 
 interface ComcentBannerItemProps extends CommunicationArticle {

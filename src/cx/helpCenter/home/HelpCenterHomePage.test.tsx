@@ -5,13 +5,13 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { CxRoot } from '@/cx/root/CxRoot';
 import { cxScreenMap } from '@/cx/root/cxScreenMap';
-import { queryClient } from '@/cx/root/queryClient';
 import {
   ROUTE_HELPCENTER_ARTICLE_DETAIL,
   ROUTE_HELPCENTER_PRODUCT,
   ROUTE_HELPCENTER_SEARCH,
 } from '@/cx/shared/cxConstants';
 import type { CompatNavigation } from '@/shared/navigation/types';
+import { queryClient } from '@/shared/queries/queryClient';
 
 /** The parameters that each page was opened with. */
 const opened: unknown[] = [];

@@ -1,8 +1,8 @@
 import type { RefObject } from 'react';
 import { AMPLITUDE_EVENT_TYPE, EVENT_TYPE, PAGE_NAME } from '@/cx/shared/cxConstants';
 import { cxTracker } from '@/cx/shared/cxTracker';
-import { safeAwait } from '@/cx/shared/safeAwait';
 import type { TrackSpec } from '@/cx/shared/trackPage';
+import { safeAwait } from '@/platform/safeAwait';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 
 type EventFields = Record<string, unknown>;

@@ -1,11 +1,11 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import type { FaqArticle } from '@/cx/contactUs/data/contactUsData';
-import { isWorthAnotherTry } from '@/cx/root/queryClient';
 import { type HelpCenterProduct, productListQuery } from '@/cx/shared/productListQuery';
-import { useQueryCallbacks } from '@/cx/shared/useQueryCallbacks';
 import type { CxPageProps } from '@/cx/shared/withCxPage';
 import { useLatest } from '@/platform/useLatest';
+import { isWorthAnotherTry } from '@/shared/queries/queryClient';
+import { useQueryCallbacks } from '@/shared/queries/useQueryCallbacks';
 import { createHomePageHandlers } from './createHomePageHandlers';
 import {
   faqListQuery,

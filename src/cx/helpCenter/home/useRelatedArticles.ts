@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { FaqArticle } from '@/cx/contactUs/data/contactUsData';
 import { actionFetchProductRelatedFaq } from '@/cx/contactUs/data/helpCenterProductActions';
-import { safeAwait } from '@/cx/shared/safeAwait';
+import { safeAwait } from '@/platform/safeAwait';
 import { useLatest } from '@/platform/useLatest';
 import type { HomePageTransaction, ProductDataByType } from './homePageQueries';
 

@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
-import { ZNKDateUtil } from '@/kits/znk/support/ZNKDateUtil';
+import { dateToString } from '../dateToString';
 import { DAY_COLUMNS, type FirstDay } from './monthDays';
 
 const titleOf = (year: number, month: number, locale: string) =>
-  ZNKDateUtil.dateToString(new Date(year, month, 1), 'MMMM yyyy', { locale });
+  dateToString(new Date(year, month, 1), 'MMMM yyyy', { locale });
 
 /** The name of a month, and those of its neighbours for the arrows that lead there. */
 export const useMonthTitles = (year: number, month: number, locale: string) =>
@@ -24,7 +24,7 @@ export const useWeekDays = (firstDay: FirstDay, locale: string) =>
     return Array.from({ length: DAY_COLUMNS }, (_, index) => {
       const day = new Date(1995, 2, start + index);
       return {
-        name: ZNKDateUtil.dateToString(day, 'iii', { locale }),
+        name: dateToString(day, 'iii', { locale }),
         isSunday: day.getDay() === 0,
       };
     });

@@ -1,11 +1,11 @@
 import type { ComponentType } from 'react';
 import { ZNKContainer } from '@/kits/znk';
 import { BookmarkSyncConnector } from '@/saved-items/BookmarkSyncConnector';
+import { composeNavigator } from '@/shared/navigation/composeNavigator';
+import { LegacyNavigator } from '@/shared/navigation/LegacyNavigator';
+import type { RootInitialProps, RouteData, ScreenMap } from '@/shared/navigation/types';
 import { PersistedStateGate } from '@/shared/store/PersistedStateGate';
-import { composeNavigator } from './composeNavigator';
 import { createRouteMap } from './createRouteMap';
-import { LegacyNavigator } from './LegacyNavigator';
-import type { RootInitialProps, RouteData, ScreenMap } from './types';
 
 /**
  * Builds the navigator of the roots that live in the shared package, on the older card stack. Like

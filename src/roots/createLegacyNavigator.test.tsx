@@ -3,14 +3,16 @@ import { openRoot } from '@host/testing/openRoot';
 import { act, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, Text } from 'react-native';
 import { nativeNavigation } from '@/platform/nativeNavigation';
+import { navigationService } from '@/shared/navigation/navigationService';
+import { popRoute, pushRoute } from '@/shared/navigation/routeActions';
+import type { CompatNavigation, NavigationOptionsArgument } from '@/shared/navigation/types';
 import { createLegacyNavigator } from './createLegacyNavigator';
-import { navigationService } from './navigationService';
-import { popRoute, pushRoute } from './routeActions';
-import type { CompatNavigation, NavigationOptionsArgument } from './types';
 
 // Cards that still move would outlast their test.
 jest.useFakeTimers();
-jest.mock('./legacyTransitionConfig', () => ({ legacyTransitionConfig: { animation: 'none' } }));
+jest.mock('@/shared/navigation/legacyTransitionConfig', () => ({
+  legacyTransitionConfig: { animation: 'none' },
+}));
 
 let navigation: CompatNavigation;
 

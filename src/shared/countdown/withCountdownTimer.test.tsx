@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { AppState, type AppStateStatus, Text } from 'react-native';
 import type { CompatNavigation } from '@/shared/navigation/types';
-import CountdownBoxes from './CountdownBoxes';
+import CountdownBoxes from '@/view-description/components/CountdownBoxes';
 import { type CountdownProps, withCountdownTimer } from './withCountdownTimer';
 
 const NOW = Date.UTC(2027, 0, 1);

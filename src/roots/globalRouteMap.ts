@@ -1,6 +1,10 @@
 import { createElement } from 'react';
-import { ROUTE_DEBUG_SETTINGS, ROUTE_STD_BOOKING_FORM, ROUTE_VIDEO_PLAYER } from './coreRouteNames';
-import type { ScreenComponent, ScreenMap } from './types';
+import {
+  ROUTE_DEBUG_SETTINGS,
+  ROUTE_STD_BOOKING_FORM,
+  ROUTE_VIDEO_PLAYER,
+} from '@/shared/navigation/coreRouteNames';
+import type { ScreenComponent, ScreenMap } from '@/shared/navigation/types';
 
 /** Every root offers these screens and hardly any opens one, so a module runs when its route is shown. */
 export const globalRouteMap: ScreenMap = {
@@ -10,9 +14,7 @@ export const globalRouteMap: ScreenMap = {
   [ROUTE_STD_BOOKING_FORM]: deferScreen(
     () => require('@/booking-form/StandardizedBookingForm').StandardizedBookingForm,
   ),
-  [ROUTE_VIDEO_PLAYER]: deferScreen(
-    () => require('@/shared/screens/VideoPlayerScreen').VideoPlayerScreen,
-  ),
+  [ROUTE_VIDEO_PLAYER]: deferScreen(() => require('./VideoPlayerScreen').VideoPlayerScreen),
 };
 
 function deferScreen(load: () => ScreenComponent): ScreenComponent {

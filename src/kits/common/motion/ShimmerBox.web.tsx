@@ -1,21 +1,19 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { R } from '@/kits/znk';
 import type { ShimmerBoxProps } from './ShimmerBox';
+import { SHADE_COLOR, SHADE_OPACITY, SWEEP_DURATION, shimmerBoxStyle } from './shimmerBoxStyle';
 
 /** Stands where content is still loading. The browser moves the shade by itself, however busy the screens are. */
-export const ShimmerBox = ({
-  width,
-  height,
-  borderRadius = R.border.radius.default,
-}: ShimmerBoxProps) => (
-  <View style={[styles.box, { width, height, borderRadius }]}>
+export const ShimmerBox = ({ width, height, borderRadius }: ShimmerBoxProps) => (
+  <View
+    style={[shimmerBoxStyle, { width, height }, borderRadius !== undefined && { borderRadius }]}
+  >
     <View style={styles.shade} />
   </View>
 );
 
 export default ShimmerBox;
 
-const shadeColor = `color-mix(in srgb, ${R.color.uiDarkNeutral} ${100 * R.opacity.clear()}%, transparent)`;
+const shadeColor = `color-mix(in srgb, ${SHADE_COLOR} ${100 * SHADE_OPACITY}%, transparent)`;
 
 const sweep = {
   backgroundImage: `linear-gradient(to right, transparent, ${shadeColor})`,
@@ -23,17 +21,12 @@ const sweep = {
     from: { transform: 'translateX(-100%)' },
     to: { transform: 'translateX(200%)' },
   },
-  animationDuration: '1500ms',
+  animationDuration: `${SWEEP_DURATION}ms`,
   animationTimingFunction: 'ease-in-out',
   animationIterationCount: 'infinite',
 } as ViewStyle;
 
 const styles = StyleSheet.create({
-  box: {
-    overflow: 'hidden',
-    marginRight: R.spacing.xs,
-    backgroundColor: R.color.uiLightStain,
-  },
   /** Waits left of the box's own place. */
   shade: { ...sweep, position: 'absolute', right: 120, width: '100%', height: '100%' },
 });

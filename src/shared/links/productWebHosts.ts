@@ -1,5 +1,4 @@
-import { DEEPLINK_SCHEME } from '@/cx/shared/cxConstants';
-import { PRODUCT_WEB_URL } from '@/shared/links/productWebSite';
+import { DEEPLINK_SCHEME, PRODUCT_WEB_URL } from '@/shared/links/productWebSite';
 
 export const STAGING_WEB_URL = 'https://www.staging.quorvanta.com/';
 

@@ -5,9 +5,9 @@ import { useEffect, useState } from 'react';
 import { Text, TextInput } from 'react-native';
 import { getLanguage } from '@/localisation/i18nFacade';
 import { useInitialProperties } from '@/platform/InitialPropertiesProvider';
+import { navigationService } from '@/shared/navigation/navigationService';
+import type { CompatNavigation } from '@/shared/navigation/types';
 import { createRouteMap } from './createRouteMap';
-import { navigationService } from './navigationService';
-import type { CompatNavigation } from './types';
 
 jest.mock('@/booking-form/StandardizedBookingForm', () => {
   const { Text } = jest.requireActual('react-native');

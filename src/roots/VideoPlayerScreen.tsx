@@ -1,6 +1,6 @@
 import type { CompatNavigation } from '@/shared/navigation/types';
+import { wrapScreen } from '@/shared/screens/wrapScreen';
 import EmbeddedVideoPlayer from '@/view-description/EmbeddedVideoPlayer';
-import { wrapScreen } from './wrapScreen';
 
 interface VideoPlayerProps {
   navigation: CompatNavigation;

@@ -1,7 +1,7 @@
 import { type UseQueryOptions, useQuery } from '@tanstack/react-query';
+import { safeAwait } from '@/platform/safeAwait';
+import { GET_IR } from '@/shared/content/contentPaths';
 import { contentService } from '@/shared/services/clients/contentService';
-import { FETCH_METHOD, GET_IR } from './cxConstants';
-import { safeAwait } from './safeAwait';
 
 /** Pictures by group and name. One that the service doesn't know is missing. */
 export type ImageResources = Partial<Record<string, Partial<Record<string, { link?: string }>>>>;
@@ -19,7 +19,7 @@ export const useImageResource = ({ key, ...options }: ImageResourceOptions) =>
     retry: 0,
     async queryFn() {
       const [response, error] = await safeAwait(
-        contentService.fetch<ImageResources>(FETCH_METHOD, GET_IR, { imageResources: key }),
+        contentService.fetch<ImageResources>('POST', GET_IR, { imageResources: key }),
       );
       if (error) throw new Error(error.message);
       return response.data ?? null;

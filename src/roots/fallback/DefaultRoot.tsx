@@ -1,5 +1,5 @@
 import { Provider } from 'react-redux';
-import { createLegacyNavigator } from '@/shared/navigation/createLegacyNavigator';
+import { createLegacyNavigator } from '@/roots/createLegacyNavigator';
 import type { RootInitialProps } from '@/shared/navigation/types';
 import { useOnce } from '@/shared/navigation/useOnce';
 import { createAppStore } from '@/shared/store/createAppStore';

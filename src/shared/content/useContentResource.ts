@@ -1,7 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
-import { FETCH_METHOD, GET_CR } from '@/cx/shared/cxConstants';
+import { GET_CR } from '@/shared/content/contentPaths';
 import { contentService } from '@/shared/services/clients/contentService';
-import type { ContentTexts } from './contactUsData';
+
+/** Texts by page and key; those that the backend doesn't know are missing. */
+export type ContentTexts = Record<string, Record<string, string | undefined> | undefined>;
 
 interface ContentResourceOptions {
   /** The keys of the wanted texts, by page. */
@@ -17,7 +19,7 @@ export function useContentResource({ key, enabled = true }: ContentResourceOptio
     enabled,
     retry: 0,
     async queryFn() {
-      const { data } = await contentService.fetch<ContentTexts>(FETCH_METHOD, GET_CR, key);
+      const { data } = await contentService.fetch<ContentTexts>('POST', GET_CR, key);
       return data ?? null;
     },
   });

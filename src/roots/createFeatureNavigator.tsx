@@ -2,11 +2,11 @@ import type { ComponentType, PropsWithChildren } from 'react';
 import { ZNKContainer } from '@/kits/znk';
 import { InitialPropertiesProvider } from '@/platform/InitialPropertiesProvider';
 import { BookmarkSyncConnector } from '@/saved-items/BookmarkSyncConnector';
+import { composeNavigator } from '@/shared/navigation/composeNavigator';
+import { QuorvantaNavigator } from '@/shared/navigation/QuorvantaNavigator';
+import type { RootInitialProps, RouteData, RouteMap, ScreenMap } from '@/shared/navigation/types';
 import { PersistedStateGate } from '@/shared/store/PersistedStateGate';
-import { composeNavigator } from './composeNavigator';
 import { createRouteMap } from './createRouteMap';
-import { QuorvantaNavigator } from './QuorvantaNavigator';
-import type { RootInitialProps, RouteData, RouteMap, ScreenMap } from './types';
 
 /**
  * Builds what a feature root shows inside the provider of its store. A root calls this once for each time

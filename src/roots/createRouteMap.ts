@@ -1,5 +1,5 @@
-import { globalRouteMap } from './globalRouteMap';
-import type { RouteData, RouteMap, RouteMapEntry, ScreenMap } from './types';
+import { globalRouteMap } from '@/roots/globalRouteMap';
+import type { RouteMap, RouteMapEntry, ScreenMap } from '@/shared/navigation/types';
 
 /** Every route of a root: the feature's own, then those that all roots share. */
 export function createRouteMap(screens: ScreenMap): RouteMap {
@@ -11,7 +11,3 @@ export function createRouteMap(screens: ScreenMap): RouteMap {
   );
   return Object.fromEntries(entries);
 }
-
-/** A route that the root lacks opens nothing: the root then starts at the first one of its feature. */
-export const findInitialRoute = (routeMap: RouteMap, route?: RouteData): RouteData | undefined =>
-  route && Object.hasOwn(routeMap, route.routeName) ? route : undefined;

@@ -1,0 +1,51 @@
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+const nameFormats: Record<string, Intl.DateTimeFormatOptions> = {
+  MMMM: { month: 'long' },
+  MMM: { month: 'short' },
+  iiii: { weekday: 'long' },
+  iii: { weekday: 'short' },
+  p: { hour: 'numeric', minute: '2-digit' },
+};
+
+/** Read from the date itself, so that every language counts its years alike. */
+const numberFields: Record<string, (date: Date) => string> = {
+  yyyy: (date) => String(date.getFullYear()),
+  MM: (date) => twoDigits(date.getMonth() + 1),
+  dd: (date) => twoDigits(date.getDate()),
+  d: (date) => String(date.getDate()),
+  HH: (date) => twoDigits(date.getHours()),
+  hh: (date) => twoDigits(date.getHours() % 12 || 12),
+  mm: (date) => twoDigits(date.getMinutes()),
+  ss: (date) => twoDigits(date.getSeconds()),
+  x: (date) => String(date.getTime()),
+};
+
+/** Making a formatter costs far more than using it, and a calendar asks for the same few all the time. */
+const formatters = new Map<string, Intl.DateTimeFormat>();
+
+function formatterOf(field: string, locale: string): Intl.DateTimeFormat {
+  const name = `${field} ${locale}`;
+  let formatter = formatters.get(name);
+  if (!formatter) {
+    formatter = new Intl.DateTimeFormat(locale.replace('_', '-'), nameFormats[field]);
+    formatters.set(name, formatter);
+  }
+  return formatter;
+}
+
+/** Writes a date by a pattern such as "d MMMM yyyy". Years are those of the common calendar in every language. */
+export function dateToString(
+  date: Date,
+  pattern: string,
+  { locale = 'en' }: { locale?: string } = {},
+): string {
+  return pattern.replace(/([a-zA-Z])\1*/g, (field) => {
+    if (field in numberFields) return numberFields[field](date);
+    // Newer systems put a narrow space, which few typefaces hold, between the time and "PM".
+    if (field in nameFormats) {
+      return formatterOf(field, locale).format(date).replace('\u202f', ' ');
+    }
+    return field;
+  });
+}

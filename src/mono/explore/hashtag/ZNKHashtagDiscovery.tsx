@@ -1,0 +1,2 @@
+/** Hashtags to discover, inside the host’s search page. It is still to come, and draws nothing. */
+export const ZNKHashtagDiscovery = () => null;

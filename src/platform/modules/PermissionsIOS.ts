@@ -1,0 +1,3 @@
+export interface PermissionsIOS {
+  request(kind: string): Promise<string>;
+}

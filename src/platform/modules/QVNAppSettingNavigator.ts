@@ -1,0 +1,3 @@
+export interface QVNAppSettingNavigator {
+  openSettingPage(): void;
+}

@@ -1,0 +1,3 @@
+export interface QVNFirewall {
+  getWafHeaders(): Record<string, string>;
+}

@@ -1,0 +1,4 @@
+export interface QVNPerformanceTracer {
+  startTrace(name: string): void;
+  stopTrace(name: string): void;
+}
