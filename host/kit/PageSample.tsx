@@ -1,10 +1,10 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SmartKeyProvider, useTheme } from '@/kits/znk';
-import { getText } from '@/localisation/i18nFacade';
+import { findText } from '@/localisation/i18nFacade';
 import { Sample } from './Sample';
 
-const smartKeys = { i18n: { t: getText }, a11y: { t: getText }, isDev: false };
+const smartKeys = { i18n: { t: findText }, a11y: { t: findText }, isDev: false };
 
 /** A part of a page: as wide as the screen, and with the texts of its root. */
 export function PageSample({ label, children }: PropsWithChildren<{ label: string }>) {

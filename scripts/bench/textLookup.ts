@@ -1,6 +1,6 @@
 import { I18n } from 'i18n-js';
 import i18next from 'i18next';
-import { getText, setLanguage, type TextParams } from '@/localisation/i18nFacade';
+import { findText, setLanguage, type TextParams } from '@/localisation/i18nFacade';
 import english from '@/localisation/tables/en';
 import indonesian from '@/localisation/tables/id';
 import { ratio } from './measure';
@@ -44,7 +44,7 @@ export async function compareTextLookup(): Promise<Record<string, number>> {
     resources: { en: { translation: english }, id: { translation: indonesian } },
   });
 
-  const ours = lookingUp(getText);
+  const ours = lookingUp(findText);
   return {
     'i18n-js': await ratio(
       ours,

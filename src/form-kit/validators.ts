@@ -1,4 +1,4 @@
-import { getText } from '@/localisation/i18nFacade';
+import { getText, type TextKey } from '@/localisation/i18nFacade';
 
 type Text = string | null | undefined;
 type List = readonly unknown[] | null | undefined;
@@ -27,20 +27,20 @@ const textRule =
   };
 
 const lengthRule =
-  (key: string, isRight: (length: number, limit: number) => boolean) => (limit: number) =>
+  (key: TextKey, isRight: (length: number, limit: number) => boolean) => (limit: number) =>
     textRule(
       ({ length }) => isRight(length, limit),
       () => getText(key, { length: limit }),
     );
 
-const patternRule = (pattern: RegExp, key: string) =>
+const patternRule = (pattern: RegExp, key: TextKey) =>
   textRule(
     (text) => pattern.test(text),
     () => getText(key),
   );
 
 const countRule =
-  (key: string, isRight: (count: number, limit: number) => boolean) =>
+  (key: TextKey, isRight: (count: number, limit: number) => boolean) =>
   (limit: number) =>
   (chosen: List) =>
     isRight(chosen?.length ?? 0, limit) ? undefined : getText(key, { length: limit });

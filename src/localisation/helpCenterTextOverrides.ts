@@ -1,7 +1,5 @@
-import type { TranslationTable } from './TranslationTable';
-
 /** English texts that the help center brings itself; the English table wins where both hold a key. */
-export const helpCenterTextOverrides: TranslationTable = {
+export const helpCenterTextOverrides = {
   hc_contact_card_title: 'Need a helping hand?',
   cx_helpcenter_contact_us_link_title: 'Couldn’t find your answer?',
   cx_helpcenter_contact_us_link_button: 'Contact Us',

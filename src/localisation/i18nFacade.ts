@@ -3,6 +3,9 @@ import { DEF_LANGUAGE } from './missionConstants';
 import type { TranslationTable } from './TranslationTable';
 import english from './tables/en';
 
+/** Every key that the tables hold. */
+export type TextKey = keyof typeof english | keyof typeof helpCenterTextOverrides;
+
 export type TextParams = Record<string, string | number | null | undefined>;
 
 const defaultTable: TranslationTable = { ...helpCenterTextOverrides, ...english };
@@ -38,8 +41,14 @@ export function setLanguage(code: string): void {
   currentTable = tableOf(code);
 }
 
-/** The text of a key in the user's language, else in English, else the key itself. */
-export function getText(key: string, params?: TextParams): string {
+/** The text of a key in the user's language. */
+export const getText = (key: TextKey, params?: TextParams): string => findText(key, params);
+
+/**
+ * The same for a key that is put together at run time or comes from elsewhere. One without a text gives the key
+ * itself.
+ */
+export function findText(key: string, params?: TextParams): string {
   let text = currentTable[key];
   if (typeof text !== 'string') text = defaultTable[key];
   if (typeof text !== 'string') return key;

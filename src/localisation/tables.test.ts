@@ -34,7 +34,7 @@ test.each(Object.keys(tables))(
   (language) => {
     const broken = Object.entries(tables[language]).filter(([key, text]) => {
       const found = placeholdersAndTags(text).filter((part) => part !== unusedInEnglish[key]);
-      return !text.trim() || found.join() !== placeholdersAndTags(en[key]).join();
+      return !text.trim() || found.join() !== placeholdersAndTags(tables.en[key]).join();
     });
     expect(broken).toEqual([]);
   },

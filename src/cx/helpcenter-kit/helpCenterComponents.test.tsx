@@ -3,7 +3,7 @@ import { type ComponentProps, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import * as cxConstants from '@/cx/shared/cxConstants';
 import { R, SmartKeyProvider } from '@/kits/znk';
-import { getText } from '@/localisation/i18nFacade';
+import { findText } from '@/localisation/i18nFacade';
 import {
   HelpCenterCategories,
   HelpCenterPopUp,
@@ -33,7 +33,7 @@ function ProductPage({ count }: { count: number }) {
     labelExtractor: ({ title }: Product) => title,
     onPressProduct() {},
   };
-  const smartKeys = { i18n: { t: getText }, a11y: { t: getText }, isDev: false };
+  const smartKeys = { i18n: { t: findText }, a11y: { t: findText }, isDev: false };
   return (
     <SmartKeyProvider value={smartKeys}>
       <HelpCenterCategories

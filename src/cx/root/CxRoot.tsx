@@ -12,7 +12,7 @@ import { helpCenterService } from '@/cx/shared/helpCenterService';
 import { HelpCenterSharedReducer } from '@/cx/shared/helpCenterShared';
 import { useKZTheme } from '@/kits/kz';
 import { SmartKeyProvider, ZNKContainer } from '@/kits/znk';
-import { getText } from '@/localisation/i18nFacade';
+import { findText } from '@/localisation/i18nFacade';
 import { AndroidStatusBar } from '@/platform/AndroidStatusBar';
 import { DrawnLater } from '@/platform/DrawnLater';
 import { isAndroid } from '@/platform/operatingSystem';
@@ -43,7 +43,7 @@ export function CxRoot(initialProps: RootInitialProps) {
   );
   const { KZPrimitives } = useKZTheme();
   const smartKeys = useMemo(
-    () => ({ i18n: { t: getText }, a11y: { t: getText }, isDev: automationMode }),
+    () => ({ i18n: { t: findText }, a11y: { t: findText }, isDev: automationMode }),
     [automationMode],
   );
 

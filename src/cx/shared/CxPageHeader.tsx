@@ -10,7 +10,7 @@ import { ShareIcon } from '@/kits/common/pictures/ShareIcon';
 import { KZPrimitives, useKZTheme } from '@/kits/kz';
 import { ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
-import { getText } from '@/localisation/i18nFacade';
+import { getText, type TextKey } from '@/localisation/i18nFacade';
 import { isAndroid } from '@/platform/operatingSystem';
 import { openContextualMenu } from '@/shared/contextualMenu/contextualMenuActions';
 import { useNextTurn } from '@/shared/contextualMenu/useNextTurn';
@@ -73,7 +73,7 @@ function InboxButton({ navigation, smartKey }: SlotProps) {
 
 interface IconButtonProps {
   Icon: ComponentType<PictureProps>;
-  labelKey: string;
+  labelKey: TextKey;
   smartKey?: string;
   onPress: () => void;
 }

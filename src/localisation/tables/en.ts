@@ -1,6 +1,4 @@
-import type { TranslationTable } from '../TranslationTable';
-
-const texts: TranslationTable = {
+const texts = {
   additional_data_booking_form_continue_error_message: 'Please fill additional data',
   additional_data_booking_form_filled_subtitle: 'Tap to view and edit',
   additional_data_booking_form_filled_title: 'Additional Data',
@@ -674,7 +672,7 @@ const texts: TranslationTable = {
   ins_flight_cti_destination_country: 'Destination Country',
   ins_flight_cti_destination_country_modal_all_countries: 'All Countries',
   ins_flight_cti_destination_country_modal_error_message:
-    'You have selected the maximum number of 5 countries',
+    'You have selected the maximum number of {{maxCountries}} countries',
   ins_flight_cti_origin_country: 'Origin Country',
   ins_flight_cti_search_country_placeholder: 'Search country',
   ins_flight_cti_select_coverage_area: 'Select Coverage Area',
@@ -733,6 +731,7 @@ const texts: TranslationTable = {
   ins_form_email_error_message: 'not a valid email',
   ins_form_hotel_title: 'Hotel Insurance',
   ins_form_maximum_length_error_message: 'maximum length is {{length}} digit',
+  ins_form_maximum_selected_error_message: 'Maximum selected item is {{length}}',
   ins_form_minimum_length_error_message: 'minimum length is {{length}} digit',
   ins_form_minimum_selected_error_message: 'Minimum selected item is {{length}}',
   ins_form_not_correct_phone_number: 'Phone number is invalid',
@@ -752,6 +751,8 @@ const texts: TranslationTable = {
     'You have not given us permission to access your photo gallery in order to upload photos. Give permission?',
   ins_form_photo_gallery_access_permission_title: 'Allow Quorvanta to Access Your Photos?',
   ins_form_photo_max_photo_reached_error_snackbar: 'You have selected the maximum number of photos',
+  ins_form_alphabetic_only_error_message: 'Sorry, only letters (a-z) are allowed',
+  ins_form_alphanumeric_only_error_message: 'Special characters are not allowed',
   ins_health_cancer_insurance_booking_different_residential_address_title:
     'My address of residence is different with address on my ID card',
   ins_health_pre_page_title: 'Select Insurance Provider',
@@ -1167,6 +1168,8 @@ const texts: TranslationTable = {
   survey_back_confirmation_not_submitted_confirm_button: 'Leave',
   survey_back_confirmation_not_submitted_subtitle: 'Are you sure you want to leave this survey?',
   survey_back_confirmation_not_submitted_title: 'Leave Survey',
+  survey_already_submitted_title: 'You have already answered this survey',
+  survey_already_submitted_subtitle: 'Thank you! Your answers help us do better.',
   travel_guides_landing_randomize: 'Take me somewhere',
   travel_guides_landing_search_placeholder: 'Search destinations',
   travel_guides_landing_subtitle: 'Find travel inspirations, your way!',
@@ -1271,6 +1274,8 @@ const texts: TranslationTable = {
   user_bookmark_remove_success: 'Item successfully removed.',
   user_bookmark_see_collection: 'See Travel Plan',
   user_bookmark_success: 'Hooray, item saved!',
+  user_bookmark_save_accessibility_label: 'Save this item',
+  user_bookmark_saved_accessibility_label: 'Remove from saved items',
   vacation_coachmark_whereto:
     'Find your way through many destinations worldwide by tapping this button here!',
   vacation_more_places_empty_button: 'Back',

@@ -1,4 +1,4 @@
-import { getText } from '@/localisation/i18nFacade';
+import { getText, type TextKey } from '@/localisation/i18nFacade';
 
 export interface YearMonthDay {
   year: number;
@@ -57,19 +57,19 @@ export const dateToSpecificDate = whereGiven(
   }),
 );
 
-const SALUTATIONS = new Map([
+const SALUTATIONS = new Map<string, TextKey>([
   ['MR', 'trip_booking_form_salutation_mr'],
   ['MRS', 'trip_booking_form_salutation_mrs'],
   ['MISS', 'trip_booking_form_salutation_miss'],
 ]);
 
-const TRAVELER_TYPES = new Map([
+const TRAVELER_TYPES = new Map<string, TextKey>([
   ['ADULT', 'ins_adult'],
   ['CHILD', 'ins_child'],
   ['INFANT', 'ins_infant'],
 ]);
 
-const textOf = (keys: Map<string, string>) => (code?: string) => {
+const textOf = (keys: Map<string, TextKey>) => (code?: string) => {
   const key = keys.get(code ?? '');
   return key ? getText(key) : '';
 };

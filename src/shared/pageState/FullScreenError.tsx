@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { getText } from '@/localisation/i18nFacade';
+import { getText, type TextKey } from '@/localisation/i18nFacade';
 import { analyticsTracker } from '@/platform/tracking/analyticsTracker';
 import { httpErrorCodes } from '@/shared/services/httpErrorCodes';
 import type { ServiceError } from '@/shared/services/ServiceError';
@@ -9,7 +9,7 @@ const { HTTP_ERROR_FORBIDDEN, HTTP_ERROR_INTERNAL_SERVER_ERROR, HTTP_NO_INTERNET
   httpErrorCodes;
 
 /** The message to an answer of the backend; any other status reads as maintenance. */
-const messages: Record<number, string> = {
+const messages: Record<number, TextKey> = {
   [HTTP_ERROR_INTERNAL_SERVER_ERROR]: 'general_error_internal_server_error',
   [HTTP_ERROR_FORBIDDEN]: 'general_error_not_authorized',
 };

@@ -17,7 +17,7 @@ const looks = {
     Icon: () => <ChevronRightIcon {...arrow} />,
     side: { right: -8 },
   },
-};
+} as const;
 
 interface CarouselArrowProps {
   direction: keyof typeof looks;

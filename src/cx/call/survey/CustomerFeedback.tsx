@@ -26,7 +26,7 @@ const looks = {
     prompt: 'cx_contactus_in_app_survey_feedback_negative_desc',
     page: 'InApp_Call_Survey_Options_Negative',
   },
-};
+} as const;
 
 /** Asks for the reasons of a vote, and whether the call has helped. */
 export function CustomerFeedback({

@@ -4,7 +4,7 @@ import { PhoneIcon } from '@/kits/common/pictures/PhoneIcon';
 import { PressArea } from '@/kits/common/press/PressArea';
 import { KZText, useKZTheme } from '@/kits/kz';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
-import { getText } from '@/localisation/i18nFacade';
+import { getText, type TextKey } from '@/localisation/i18nFacade';
 import type { InAppCall } from '../useInAppCall';
 import type { useMinimizedCall } from '../useMinimizedCall';
 import { AgentIndicator } from './AgentIndicator';
@@ -20,7 +20,7 @@ interface MinimizedCallBarProps {
   bar: ReturnType<typeof useMinimizedCall>;
 }
 
-const connectionTexts: Record<string, string | undefined> = {
+const connectionTexts: Record<string, TextKey | undefined> = {
   DISCONNECTED: 'cx_helpcenter_outbound_call_reconnecting',
   NETWORK_ISSUE: 'cx_helpcenter_outbound_call_network_issue',
 };

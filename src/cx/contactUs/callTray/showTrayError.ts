@@ -1,9 +1,9 @@
 import { ZNKSnackbarContainer } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
-import { getText } from '@/localisation/i18nFacade';
+import { getText, type TextKey } from '@/localisation/i18nFacade';
 
 /** Says below the header what went wrong, for some milliseconds. */
-export const showTrayError = (messageKey: string, duration: number) =>
+export const showTrayError = (messageKey: TextKey, duration: number) =>
   ZNKSnackbarContainer.show({
     variant: 'ALERT',
     message: getText(messageKey),

@@ -16,7 +16,7 @@ const cards = {
     sectionName: SECTION_NAME.FIND_BOOKING_CARD,
     Picture: FindBookingPicture,
   },
-};
+} as const;
 
 /** Helps a customer who has no booking, or doesn't find it among the others. */
 export function NoBookingCard({
