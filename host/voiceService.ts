@@ -1,6 +1,6 @@
-import type { CallParticipant, QVNMediaPlayer, QVNSendbirdCall } from '@/platform/hostModules';
-
-type EmitEvent = (name: string, body?: unknown) => void;
+import type { QVNMediaPlayer } from '@/platform/modules/QVNMediaPlayer';
+import type { CallParticipant, QVNSendbirdCall } from '@/platform/modules/QVNSendbirdCall';
+import type { EmitEvent } from './standInHost';
 
 export type VoiceEvent =
   'agentEnters' | 'agentLeaves' | 'connectionLost' | 'connectionRegained' | 'connectionFailed';
@@ -40,8 +40,7 @@ const courses: Record<string, [second: number, event: VoiceEvent][]> = {
  * Stands in for the voice service behind the phone application. Nothing happens in a room by itself until
  * `follow` has told how calls go.
  */
-export function createVoiceService() {
-  let emit: EmitEvent = () => {};
+export function createVoiceService(emit: EmitEvent) {
   let course = 'waiting';
   let roomCount = 0;
   let timers: ReturnType<typeof setTimeout>[] = [];
@@ -97,9 +96,8 @@ export function createVoiceService() {
     modules: { QVNSendbirdCall: calls, QVNMediaPlayer: player },
     tell,
     /** From the next call on. Besides the courses there are "unavailable" and "refused". */
-    follow(nextCourse: string, emitEvent = emit): void {
+    follow(nextCourse: string): void {
       course = nextCourse;
-      emit = emitEvent;
     },
   };
 }

@@ -1,59 +1,82 @@
 import { readFile } from 'node:fs/promises';
 import path from 'node:path';
-import { text } from 'node:stream/consumers';
+import { buffer, text } from 'node:stream/consumers';
 import { setTimeout as pause } from 'node:timers/promises';
-import { transformAsync } from '@babel/core';
+import { createCompiler, forgetModules, requireTypeScript } from './typeScript.mjs';
 
 const root = path.resolve(import.meta.dirname, '..');
 
 const contentTypes = {
   '.css': 'text/css',
   '.html': 'text/html',
+  '.jpg': 'image/jpeg',
   '.js': 'text/javascript',
   '.json': 'application/json',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.webm': 'video/webm',
 };
 
 /** Where the screens lead a browser that leaves them; the web site would be there. */
 const webSitePages = new Set(['/', '/destination']);
 
-/** What the page reads beside its modules: its looks and the sample descriptions. */
-const pageFile = /^\/host\/.+\.(css|json)$/;
+/** What the page reads beside its modules: its looks, and the descriptions, pictures and films of the samples. */
+const pageFile = /^\/host\/.+\.(css|jpg|json|png|svg|webm)$/;
+
+/** Browsers ask for films piece by piece. */
+async function sendFile(request, response, address) {
+  const content = await readFile(path.join(root, address)).catch(() => undefined);
+  const headers = { 'content-type': contentTypes[path.extname(address)], 'accept-ranges': 'bytes' };
+  const range = /^bytes=(\d+)-(\d*)$/.exec(request.headers.range);
+  if (!content) {
+    response.writeHead(404).end(`There is no ${address}`);
+  } else if (range) {
+    const [start, end] = [Number(range[1]), Number(range[2] || content.length - 1)];
+    headers['content-range'] = `bytes ${start}-${end}/${content.length}`;
+    response.writeHead(206, headers).end(content.subarray(start, end + 1));
+  } else {
+    response.writeHead(200, headers).end(content);
+  }
+}
 
 /** The page's own modules: browsers read them as they are, but for their types. */
 const pageModule = /^\/(host\/.+|src\/platform\/requests\/backendHosts)$/;
 
-async function readPageModule(address) {
-  const file = path.join(root, address.replace(/(\.ts)?$/, '.ts'));
-  const { code } = await transformAsync(await readFile(file, 'utf8'), {
-    filename: file,
-    babelrc: false,
-    configFile: false,
-    plugins: ['@babel/plugin-transform-typescript'],
-  });
-  return code;
-}
+const compilePageModule = createCompiler({
+  babelrc: false,
+  configFile: false,
+  plugins: ['@babel/plugin-transform-typescript'],
+});
 
-/** The locale is a part of a production address, but the sample answers serve every locale. */
-const localeInPath = /^(\/[^/]+)\/[a-z]{2}-[a-z]{2}(?=\/)/;
+const { createSampleBackend } = requireTypeScript('host/sampleBackend.ts');
 
-async function readSample(address, customer) {
-  // A customer's own answer comes before the one that everybody gets.
-  const places = customer ? [`customers/${path.basename(customer)}${address}`, address] : [address];
-  for (const place of places) {
-    try {
-      return JSON.parse(await readFile(path.join(root, 'host/backend', `${place}.json`), 'utf8'));
-    } catch (error) {
-      if (error.code !== 'ENOENT') throw error;
-    }
+/** How many pages the backend remembers. One that was forgotten starts anew. */
+const REMEMBERED_PAGES = 100;
+
+const backendOfPage = new Map();
+
+/** The backend as one page knows it. Those that asked last are remembered. */
+function findBackend(page) {
+  const backend = backendOfPage.get(page) ?? createSampleBackend(readSample);
+  backendOfPage.delete(page);
+  backendOfPage.set(page, backend);
+  if (backendOfPage.size > REMEMBERED_PAGES) {
+    backendOfPage.delete(backendOfPage.keys().next().value);
   }
-  return undefined;
+  return backend;
 }
 
-/** A sample may hold an answer for each value of a field that the request carries: {"$by": "type", …}. */
-async function chooseAnswer(sample, request) {
-  if (!sample?.$by) return sample;
-  const { data } = JSON.parse(await text(request));
-  return sample[data[sample.$by]];
+/** A sample may have changed since it was last read. */
+function readSample(name) {
+  forgetModules('host/backend');
+  return requireTypeScript('host/sampleFiles.ts').readSampleFile(name);
+}
+
+/** A request's text, or the form of an upload. */
+async function readBody(request) {
+  const { 'content-type': type = '' } = request.headers;
+  if (!type.startsWith('multipart/form-data')) return text(request);
+  return new Response(await buffer(request), { headers: { 'content-type': type } }).formData();
 }
 
 async function answerBackend(request, response, address) {
@@ -61,25 +84,18 @@ async function answerBackend(request, response, address) {
     'x-backend-delay': delay,
     'x-backend-fail': fail,
     'x-backend-customer': customer,
+    'x-backend-page': page,
+    'x-request-record': record,
   } = request.headers;
   if (delay) await pause(Number(delay));
   if (fail === 'offline') {
     response.destroy();
     return;
   }
-  response.setHeader('content-type', contentTypes['.json']);
-  if (fail) {
-    response.writeHead(Number(fail)).end('{}');
-    return;
-  }
-  const sample = address.replace(localeInPath, '$1');
-  const answer = await chooseAnswer(await readSample(sample, customer), request);
-  if (answer === undefined) {
-    const message = `There is no sample answer host/backend${sample}.json for this request`;
-    response.writeHead(404).end(JSON.stringify({ message }));
-  } else {
-    response.end(JSON.stringify(answer));
-  }
+  const { status, body } = fail
+    ? { status: Number(fail), body: '{}' }
+    : findBackend(page)({ address, body: await readBody(request), record, customer });
+  response.writeHead(status, { 'content-type': contentTypes['.json'] }).end(body);
 }
 
 /**
@@ -87,18 +103,21 @@ async function answerBackend(request, response, address) {
  * packages above all, is left to `next`.
  */
 export async function servePage(request, response, next) {
-  const { pathname } = new URL(request.url, 'http://localhost');
-  const address = path.posix.normalize(decodeURIComponent(pathname));
   const send = (body, type) => response.writeHead(200, { 'content-type': type }).end(body);
   try {
+    const { pathname } = new URL(request.url, 'http://localhost');
+    const address = path.posix.normalize(decodeURIComponent(pathname));
     if (address.startsWith('/backend/')) {
       await answerBackend(request, response, address.slice('/backend'.length));
     } else if (webSitePages.has(address)) {
       send(await readFile(path.join(root, 'host/page/index.html')), contentTypes['.html']);
     } else if (pageFile.test(address)) {
-      send(await readFile(path.join(root, address)), contentTypes[path.extname(address)]);
+      await sendFile(request, response, address);
     } else if (pageModule.test(address)) {
-      send(await readPageModule(address), contentTypes['.js']);
+      send(
+        compilePageModule(path.join(root, address.replace(/(\.ts)?$/, '.ts'))),
+        contentTypes['.js'],
+      );
     } else {
       next();
     }

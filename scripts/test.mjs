@@ -60,19 +60,17 @@ async function unitTests() {
   return { passed: result.numPassedTests, failures };
 }
 
+const findTests = (folder) =>
+  readdirSync(path.join(root, folder))
+    .filter((file) => file.endsWith('.test.mjs'))
+    .map((file) => path.join(root, folder, file));
+
 /** Opens the built packages: the browser's in Chromium, those of the phones in a stand-in for a phone. */
 async function packageTests() {
   const result = { passed: 0, failures: [] };
-  const hasChromium = findChromium() !== undefined;
-  if (!hasChromium) {
-    result.failures.push(
-      'There is no Chromium: install it, or name its file in the variable CHROMIUM.',
-    );
-  }
-  const folder = path.join(import.meta.dirname, 'checks');
-  const files = readdirSync(folder)
-    .filter((file) => file.endsWith('.test.mjs') && (hasChromium || !file.startsWith('web')))
-    .map((file) => path.join(folder, file));
+  const files = findTests('scripts/checks');
+  if (findChromium()) files.push(...findTests('scripts/checks/journeys'));
+  else result.failures.push('Install a Chromium, or name its file in the variable CHROMIUM.');
   for await (const { type, data } of run({ files, concurrency: true })) {
     if (data.details?.type === 'suite') continue;
     if (type === 'test:pass') result.passed += 1;
@@ -90,7 +88,9 @@ async function checkPackages() {
 }
 
 await Promise.all([
+  report('Imports', () => command('scripts/checks/layers.mjs')),
   report('Types', () => command('node_modules/typescript/bin/tsc', '-p', '.')),
+  report('Types on phones', () => command('node_modules/typescript/bin/tsc', '-p', 'src')),
   report('Style', () =>
     command('node_modules/@biomejs/biome/bin/biome', 'ci', '--colors=off', '.'),
   ),

@@ -1,27 +1,19 @@
 import type { HostCall } from '../standInHost';
-import type { Phone } from './phone';
-import type { PageRequest } from './readAddress';
+import { type Choice, listChoices } from './choices';
+import { linkToList, linkWith } from './links';
 
 /** How many of the last calls the desk lists. */
 const LISTED_CALLS = 60;
 
-const languages = {
-  en: 'English',
-  id: 'Indonesian',
-  ms: 'Malay',
-  th: 'Thai',
-  vi: 'Vietnamese',
-  ja: 'Japanese',
-  ko: 'Korean',
-  zh: 'Chinese',
-};
-
 /**
- * What lies around the phone in a wide window: its back button, its settings, and a list of what the screens
- * ask of the application. It lives in a shadow tree of its own: neither styles nor texts mix with the screens.
+ * What lies around the phone in a wide window: its back button, everything that can be chosen, and a list of what
+ * the screens ask of the application. It lives in a shadow tree of its own: neither styles nor texts mix with the
+ * screens.
  */
-export function createDesk(phone: Phone, { root, settings }: PageRequest) {
-  const hasBackButton = settings.os === 'android';
+export function createDesk(address: URLSearchParams, pressBack: () => void) {
+  const root = address.get('root');
+  const choices = listChoices(address);
+  const hasBackButton = (address.get('os') || 'android') === 'android';
   if (hasBackButton) document.documentElement.style.setProperty('--keys-height', '40px');
   const place = document.createElement('div');
   const desk = place.attachShadow({ mode: 'closed' });
@@ -35,37 +27,31 @@ export function createDesk(phone: Phone, { root, settings }: PageRequest) {
     <section>
       <header>
         <h1></h1>
-        <a href="/">All screens</a>
+        <a href="${linkToList()}" ${root ? '' : 'hidden'}>All screens</a>
       </header>
       <form>
-        ${choice('Language', 'language', languages, settings.language)}
-        ${choice('System', 'os', { android: 'Android', ios: 'iOS', web: 'Web' }, settings.os)}
-        ${choice('User', 'loggedIn', { true: 'Logged in', false: 'Logged out' }, `${settings.loggedIn}`)}
+        <div class="opening" ${root ? '' : 'hidden'}>
+          <label>Link<input name="deepLink" placeholder="quorvanta://…"></label>
+          <label>Other properties<input name="props" placeholder='{"entryPoint":"x"}'></label>
+        </div>
       </form>
-      <h2>Asked of the app</h2>
+      <h2 ${root ? '' : 'hidden'}>Asked of the app</h2>
       <ol></ol>
     </section>
     <p role="status"></p>`;
   document.documentElement.append(place);
 
   const find = <Kind extends HTMLElement>(selector: string) => desk.querySelector(selector) as Kind;
-  find('h1').textContent = root ?? 'No screen is open';
+  find('h1').textContent = root || 'The phone and its customer';
   find('.keys button').onclick = pressBack;
-  find<HTMLFormElement>('form').onchange = (event) => {
-    const { name, value } = event.target as HTMLSelectElement;
-    const address = new URLSearchParams(location.search);
-    address.set(name, value);
-    location.search = address.toString();
+  const form = find<HTMLFormElement>('form');
+  for (const input of form.querySelectorAll('input')) input.value = address.get(input.name) ?? '';
+  form.append(...Object.entries(choices).map(([name, choice]) => selectFor(name, choice, address)));
+  form.onsubmit = (event) => event.preventDefault();
+  form.onchange = ({ target }) => {
+    const { name, value } = target as HTMLSelectElement;
+    location.href = linkWith(name, value);
   };
-
-  /** A dialog of the phone takes the press before the screens hear of it. */
-  function pressBack(): void {
-    if (document.querySelector('[aria-modal=true][role=dialog]')) {
-      document.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
-    } else {
-      phone.emit('hardwareBackPress');
-    }
-  }
 
   let fading: ReturnType<typeof setTimeout> | undefined;
 
@@ -95,15 +81,19 @@ export function createDesk(phone: Phone, { root, settings }: PageRequest) {
   };
 }
 
-function choice(
-  label: string,
-  name: string,
-  options: Record<string, string>,
-  chosen: string,
-): string {
-  const entries = Object.entries(options).map(
-    ([value, text]) =>
-      `<option value="${value}" ${value === chosen ? 'selected' : ''}>${text}</option>`,
-  );
-  return `<label>${label}<select name="${name}">${entries.join('')}</select></label>`;
+function selectFor(name: string, { label, options }: Choice, address: URLSearchParams) {
+  const [[usual]] = options;
+  const chosen = address.get(name) || usual;
+  const select = document.createElement('select');
+  select.name = name;
+  for (const [value, text] of options) {
+    // The address stays short: it says nothing of what is usual.
+    select.add(new Option(text, value === usual ? '' : value, false, value === chosen));
+  }
+  if (!options.some(([value]) => value === chosen)) {
+    select.add(new Option(chosen, chosen, false, true));
+  }
+  const field = document.createElement('label');
+  field.append(label, select);
+  return field;
 }

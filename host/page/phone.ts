@@ -1,7 +1,7 @@
+import { gather } from '../areas/index';
 import { createStandInHost, type HostSettings, notingCalls } from '../standInHost';
-import { packageOfRoot } from './catalogue';
 import { createRootMessages } from './rootMessages';
-import { appScreens } from './screens/appScreens';
+import './pickers/DateTimeDialog';
 import './vintrelElement';
 
 interface AppRegistry {
@@ -27,6 +27,8 @@ interface OpenView {
 /** React Native counts its root tags in steps of ten. */
 const TAG_STEP = 10;
 
+const packageOfRoot = gather('packageOfRoot');
+const screens = gather('screens');
 const packages = new Map<string, Promise<void>>();
 
 function loadPackage(name: string): Promise<void> {
@@ -59,14 +61,14 @@ export function createPhone(
   givenSettings: HostSettings,
   { onlyShared, call }: { onlyShared: boolean; call: string },
 ) {
-  const host = createStandInHost(givenSettings);
+  const host = createStandInHost(givenSettings, emit);
   const { settings } = host;
   const views: OpenView[] = [];
   const callableModules = new Map<string, () => unknown>();
   let lastTag = 1;
 
   const messages = createRootMessages(emit);
-  host.voice.follow(call, emit);
+  host.voice.follow(call);
 
   const callable = <Module>(name: string) => callableModules.get(name)?.() as Module;
 
@@ -130,7 +132,7 @@ export function createPhone(
       applications.set(lastTag, application);
       return lastTag;
     }
-    const showScreen = appScreens[root];
+    const showScreen = screens[root];
     const tag = showScreen
       ? showScreen({ element, props, run, messages })
       : run(root, props, element);

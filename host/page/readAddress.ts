@@ -1,4 +1,5 @@
 import { defaultSettings, type HostSettings } from '../standInHost';
+import { type Choices, listChoices } from './choices';
 
 /** What the page's address asks for, as a host would choose it. */
 export interface PageRequest {
@@ -13,29 +14,32 @@ export interface PageRequest {
   call: string;
   /**
    * How the backend behaves: the milliseconds that it takes, a status or "offline" as its answer, and the
-   * customer whose life it tells of, a folder of host/backend/customers.
+   * customer whose life it tells of.
    */
   backend: { delay?: string; fail?: string; customer?: string };
 }
 
 export function readAddress(address: URLSearchParams): PageRequest {
-  const text = (name: string) => address.get(name) || undefined;
-  const os = text('os');
+  const choices = listChoices(address);
+  const chosen = (name: keyof Choices) => address.get(name) || choices[name].options[0][0];
   return {
-    root: text('root'),
-    props: { deepLink: text('deepLink'), ...JSON.parse(text('props') ?? '{}') },
+    root: address.get('root') || undefined,
+    props: {
+      deepLink: address.get('deepLink') || undefined,
+      ...JSON.parse(address.get('props') || '{}'),
+    },
     settings: {
       ...defaultSettings,
-      os: os === 'ios' || os === 'web' ? os : 'android',
-      language: text('language') ?? defaultSettings.language,
-      locale: text('locale') ?? defaultSettings.locale,
-      currency: text('currency') ?? defaultSettings.currency,
-      loggedIn: text('loggedIn') !== 'false',
-      microphone: text('microphone') ?? defaultSettings.microphone,
-      isConnected: text('fail') !== 'offline',
+      os: chosen('os') as HostSettings['os'],
+      language: chosen('language'),
+      locale: chosen('locale'),
+      currency: chosen('currency'),
+      loggedIn: chosen('loggedIn') === 'true',
+      microphone: chosen('microphone'),
+      isConnected: chosen('fail') !== 'offline',
     },
-    onlyShared: text('packages') === 'shared',
-    call: text('call') ?? 'answered',
-    backend: { delay: text('delay'), fail: text('fail'), customer: text('customer') },
+    onlyShared: chosen('packages') === 'shared',
+    call: chosen('call'),
+    backend: { delay: chosen('delay'), fail: chosen('fail'), customer: chosen('customer') },
   };
 }

@@ -1,24 +1,19 @@
-import { type BackendHost, backendHosts } from '../../src/platform/requests/backendHosts';
+import { backendAddress } from '../backendAddress';
 import type { PageRequest } from './readAddress';
-
-const serviceOfHost = new Map(
-  Object.entries<BackendHost>(backendHosts).flatMap(([service, { production, staging }]) => [
-    [production, service],
-    [staging, service],
-  ]),
-);
 
 /** Where this page's own server answers for a backend's address. */
 function onThisServer(address: string | URL): string | undefined {
-  const { hostname, pathname, search } = new URL(address, location.href);
-  const service = serviceOfHost.get(hostname);
-  return service && `/backend/${service}${pathname}${search}`;
+  const url = new URL(address, location.href);
+  const path = backendAddress(url);
+  return path && `/backend${path}${url.search}`;
 }
 
 /** Stands in for the network between the screens and the backend: this page's server gives the answers. */
 export function redirectRequests(backend: PageRequest['backend']): void {
-  const behaviour = Object.entries(backend).flatMap(([name, value]): [string, string][] =>
-    value ? [[`x-backend-${name}`, value]] : [],
+  // The backend remembers what each page has asked: by a number, since several may be open.
+  const page = `${Date.now()}${Math.random()}`;
+  const behaviour = Object.entries({ ...backend, page }).flatMap(
+    ([name, value]): [string, string][] => (value ? [[`x-backend-${name}`, value]] : []),
   );
 
   const open = XMLHttpRequest.prototype.open;

@@ -1,4 +1,4 @@
-import type { VintrelEventNotifier } from '@/platform/hostModules';
+import type { VintrelEventNotifier } from '@/platform/modules/VintrelEventNotifier';
 
 /** What a root inside one of the application's screens tells it. */
 export interface Notice {

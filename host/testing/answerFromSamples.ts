@@ -1,9 +1,9 @@
-import { existsSync, readFileSync } from 'node:fs';
-import path from 'node:path';
 import axios, { AxiosError, type AxiosResponse } from 'axios';
-import { type BackendHost, backendHosts } from '@/platform/requests/backendHosts';
+import { backendAddress } from '../backendAddress';
+import { createSampleBackend, readContent } from '../sampleBackend';
+import { readSampleFile } from '../sampleFiles';
 
-interface SampleRequest {
+interface SentRequest {
   /** Without host and locale. */
   path: string;
   body: Record<string, unknown>;
@@ -16,20 +16,23 @@ type Exceptions = Record<string, number | object | undefined>;
  * Gives every request the answer that the page in a browser would get, but for the exceptions, which can change
  * while the test runs. Notes the requests in the list that it returns.
  */
-export function answerFromSamples(customer = '', exceptions: Exceptions = {}): SampleRequest[] {
-  const sent: SampleRequest[] = [];
+export function answerFromSamples(customer = '', exceptions: Exceptions = {}): SentRequest[] {
+  const sent: SentRequest[] = [];
+  const answerRequest = createSampleBackend(readSampleFile);
   axios.defaults.adapter = async (config) => {
-    const { hostname, pathname } = new URL(config.url ?? '');
-    const requested = pathname.replace(/^\/[a-z]{2}-[a-z]{2}(?=\/)/, '');
-    const body = JSON.parse(config.data).data ?? {};
-    sent.push({ path: requested, body });
+    const { url = '', data: body, headers } = config;
+    const record = headers.get('x-request-record')?.toString();
+    const requested = new URL(url).pathname.replace(/^\/[a-z]{2}-[a-z]{2}(?=\/)/, '');
+    sent.push({ path: requested, body: readContent({ body, record }).data });
 
     const name = Object.keys(exceptions).find((end) => requested.endsWith(end));
     const exception = name && exceptions[name];
-    const sample = exception || readSample(customer, serviceOf(hostname) + requested, body);
+    const answer = exception
+      ? { status: typeof exception === 'number' ? exception : 200, body: JSON.stringify(exception) }
+      : answerRequest({ address: backendAddress(url) ?? '', body, record, customer });
     const response: AxiosResponse = {
-      status: typeof sample === 'number' ? sample : 200,
-      data: JSON.stringify(sample),
+      status: answer.status,
+      data: answer.body,
       statusText: '',
       headers: {},
       config,
@@ -38,19 +41,4 @@ export function answerFromSamples(customer = '', exceptions: Exceptions = {}): S
     throw new AxiosError('Refused', AxiosError.ERR_BAD_RESPONSE, config, undefined, response);
   };
   return sent;
-}
-
-const serviceOf = (hostname: string) =>
-  Object.entries<BackendHost>(backendHosts).find(
-    ([, { production, staging }]) => hostname === production || hostname === staging,
-  )?.[0];
-
-function readSample(customer: string, address: string, body: Record<string, unknown>) {
-  const folder = path.resolve(__dirname, '../backend');
-  const file = [path.join('customers', customer, address), address]
-    .map((place) => path.join(folder, `${place}.json`))
-    .find((place) => existsSync(place));
-  if (!file) return 404;
-  const sample = JSON.parse(readFileSync(file, 'utf8'));
-  return sample.$by ? sample[String(body[sample.$by])] : sample;
 }

@@ -4,7 +4,7 @@ export interface SentRequest {
   method?: string;
   url?: string;
   headers: Record<string, unknown>;
-  /** The parsed JSON body. */
+  /** The parsed JSON body, or the form. */
   body: unknown;
   timeout?: number;
 }
@@ -26,7 +26,7 @@ export function answerRequests(...answers: BackendAnswer[]): SentRequest[] {
       url,
       headers,
       timeout,
-      body: data && JSON.parse(data),
+      body: data && typeof data === 'string' ? JSON.parse(data) : data,
     });
     if (answer === 'no connection') throw new AxiosError('Network Error', AxiosError.ERR_NETWORK);
     if (answer === 'no answer') {

@@ -1,11 +1,11 @@
-import { NativeModules, Platform } from 'react-native';
+import { DeviceEventEmitter, NativeModules, Platform } from 'react-native';
 import { createStandInHost, defaultSettings, type HostSettings } from '../standInHost';
 
 /** The phone application of the test that runs. Each test starts with a fresh one. */
 export let host = createStandInHost();
 
 export function installHost(): void {
-  host = createStandInHost();
+  host = createStandInHost({}, (name, body) => DeviceEventEmitter.emit(name, body));
   Object.assign(NativeModules, host.modules);
   setPlatform('ios');
 }

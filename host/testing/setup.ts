@@ -1,6 +1,7 @@
 import { clearAllMockStorages } from '@react-native-async-storage/async-storage/jest';
 import { configure } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import { forgetOpening } from '@/platform/openOnce';
 import { loadSlices } from '@/shared/store/sliceStorage';
 import { installHost } from './host';
 
@@ -20,6 +21,10 @@ jest.mock('react-native-gesture-handler', () => ({
   State: {},
 }));
 
+// Phones have a form data of their own, which takes a file as a record of its place.
+// biome-ignore lint/suspicious/noReactNativeDeepImports: the phone's start makes it global; tests don't run that.
+globalThis.FormData = require('react-native/Libraries/Network/FormData').default;
+
 // On a busy machine a screen may take long. The library must be read here: it adds hooks of its own.
 configure({ asyncUtilTimeout: 10_000 });
 
@@ -36,6 +41,7 @@ afterAll(() => timers.forEach(clearTimeout));
 // Modules read the host while they load, before the first test starts.
 installHost();
 beforeEach(async () => {
+  forgetOpening();
   clearAllMockStorages();
   await loadSlices();
   installHost();

@@ -1,13 +1,17 @@
 import path from 'node:path';
 import Metro from 'metro';
+import { minify, packageOptions } from '../buildPackages.mjs';
 
 const config = Metro.mergeConfig(
   await Metro.loadConfig({ cwd: path.resolve(import.meta.dirname, '../..') }),
   { reporter: { update() {} } },
 );
 
-/** One script for a browser of everything that an entry needs. `replace` may give another file for a module. */
-export async function buildBundle(entry, replace = (file) => file) {
+/**
+ * One script of everything that an entry needs, made as the packages are. `replace` may give another file for a
+ * module.
+ */
+export async function buildBundle(entry, { platform = 'web', replace = (file) => file } = {}) {
   const resolver = {
     resolveRequest(...request) {
       const resolution = config.resolver.resolveRequest(...request);
@@ -16,13 +20,13 @@ export async function buildBundle(entry, replace = (file) => file) {
         : resolution;
     },
   };
-  const { code } = await Metro.runBuild(Metro.mergeConfig(config, { resolver }), {
+  const bundle = await Metro.runBuild(Metro.mergeConfig(config, { resolver }), {
     entry,
-    platform: 'web',
+    platform,
     output: {
-      build: (server, options) => server.build({ ...options, runModule: true }),
+      build: (server, options) => server.build({ ...options, ...packageOptions, runModule: true }),
       save: async () => {},
     },
   });
-  return code;
+  return minify(bundle.code);
 }

@@ -1,14 +1,22 @@
 import './standInHost';
-import { compareCalendars } from './calendar';
-import { compareContactUs } from './openContactUs';
-import { compareOpening } from './openRoot';
-import { compareTextLookup } from './textLookup';
-import { compareViewDescription } from './viewDescription';
+import type { Row } from './measure';
+import { openingContactUs } from './openContactUs';
+import { host } from './standInHost';
+
+type Measures = (file: string) => { default: () => Promise<Row[]> };
+
+/** A file for each feature or theme: its function measures, and gives the lines that tell of it. */
+const measures = (
+  require as unknown as { context(folder: string, deep: boolean, files: RegExp): Measures }
+).context('./rows', false, /\.tsx?$/);
 
 Object.assign(globalThis, {
-  compareCalendars,
-  compareContactUs,
-  compareOpening,
-  compareTextLookup,
-  compareViewDescription,
+  measure: (file: string) => measures(file).default(),
+  async openContactUs(times: number) {
+    const open = openingContactUs();
+    for (let opened = 0; opened < times; opened++) await open();
+    // The host's notes of what it was asked are its own.
+    host.calls.length = 0;
+    host.events.length = 0;
+  },
 });

@@ -1,3 +1,12 @@
+/** One line of what the bench prints: how many times as much one thing takes as another. */
+export interface Row {
+  what: string;
+  times: number;
+  compared: string;
+  atMost?: number;
+  atLeast?: number;
+}
+
 /** One of two ways to do the same; each call does it once and resolves with the milliseconds it took. */
 export type Contestant = () => number | Promise<number>;
 

@@ -1,14 +1,11 @@
 import { CxRoot } from '@/cx/root/CxRoot';
 import { queryClient } from '@/shared/queries/queryClient';
-import { BareContactUs, bareQueryClient } from './BareContactUs';
-import { ratio } from './measure';
 import { opening } from './openView';
 import { SampleRequest } from './sampleBackend';
 
-const ROUNDS = 41;
 const FIRST_BOOKING = 'Jakarta (CGK)';
 
-const untilBookingShown = (view: HTMLElement) =>
+export const untilBookingShown = (view: HTMLElement) =>
   new Promise<void>((resolve) => {
     const observer = new MutationObserver(() => {
       if (!view.textContent?.includes(FIRST_BOOKING)) return;
@@ -21,24 +18,14 @@ const untilBookingShown = (view: HTMLElement) =>
   });
 
 /**
- * How many times as long customer service takes, from the host's call until a customer reads their first booking
- * on the contact-us page, as one plain page in a bare native stack, which asks the same backend for the same data
- * and draws the same first view by hand. Neither finds anything from an earlier opening.
+ * Opens customer service until a customer reads their first booking on the contact-us page, and closes it again.
+ * From now on, the sample backend answers the page.
  */
-export async function compareContactUs() {
-  const { XMLHttpRequest } = globalThis;
+export function openingContactUs() {
   Object.assign(globalThis, { XMLHttpRequest: SampleRequest });
-  const untilShown = untilBookingShown;
-  const bare = opening('BareContactUs', BareContactUs, {
-    untilShown,
-    forget: () => bareQueryClient.clear(),
-  });
-  const ours = opening('CX', CxRoot, {
+  return opening('CX', CxRoot, {
     props: { deepLink: 'quorvanta://contactus' },
-    untilShown,
+    untilShown: untilBookingShown,
     forget: () => queryClient.clear(),
   });
-  const times = await ratio(bare, ours, ROUNDS);
-  Object.assign(globalThis, { XMLHttpRequest });
-  return times;
 }

@@ -1,4 +1,5 @@
-import { type BackendHost, backendHosts } from '@/platform/requests/backendHosts';
+import { backendAddress } from '@host/backendAddress';
+import { createSampleBackend } from '@host/sampleBackend';
 
 interface SampleFiles {
   (file: string): unknown;
@@ -7,8 +8,15 @@ interface SampleFiles {
 
 const files = (
   require as unknown as { context(folder: string, deep: boolean, files: RegExp): SampleFiles }
-).context('../../host/backend', true, /^\.\/(?!customers).*\.json$/);
-const answers = new Map(files.keys().map((file) => [file, JSON.stringify(files(file))]));
+).context('../../host/backend', true, /^\.\/(?!customers).*\.(json|ts)$/);
+const names = new Set(files.keys());
+
+const answerRequest = createSampleBackend((name) => {
+  if (names.has(`.${name}.json`)) return files(`.${name}.json`);
+  return names.has(`.${name}.ts`)
+    ? (files(`.${name}.ts`) as { default: unknown }).default
+    : undefined;
+});
 
 /** Answers every request at once, so that only the screens take time. */
 export class SampleRequest {
@@ -16,23 +24,16 @@ export class SampleRequest {
   statusText = '';
   responseText = '';
   onloadend = () => {};
-  private file = '';
+  private address = '';
 
-  open(_method: string, address: string) {
-    const { hostname, pathname } = new URL(address);
-    const service = Object.entries<BackendHost>(backendHosts).find(
-      ([, { production, staging }]) => hostname === production || hostname === staging,
-    )?.[0];
-    this.file = `./${service}${pathname.replace(/^\/[a-z]{2}-[a-z]{2}(?=\/)/, '')}.json`;
+  open(_method: string, url: string) {
+    this.address = backendAddress(url) ?? '';
   }
 
-  send(content: string) {
-    const sample = answers.get(this.file);
-    const { $by, ...byValue } = JSON.parse(sample ?? '{}');
-    this.responseText = $by
-      ? JSON.stringify(byValue[JSON.parse(content).data[$by]])
-      : (sample ?? '');
-    this.status = this.responseText ? 200 : 404;
+  send(body: unknown) {
+    const answer = answerRequest({ address: this.address, body });
+    this.status = answer.status;
+    this.responseText = answer.body;
     queueMicrotask(() => this.onloadend());
   }
 

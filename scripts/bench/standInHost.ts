@@ -1,4 +1,6 @@
 import { createStandInHost } from '@host/standInHost';
 
+export const host = createStandInHost({ os: 'web' });
+
 /** Comes first: modules read the host while they load. */
-Object.assign(globalThis, { nativeModuleProxy: createStandInHost({ os: 'web' }).modules });
+Object.assign(globalThis, { nativeModuleProxy: host.modules });

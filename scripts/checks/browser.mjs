@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { after, before } from 'node:test';
 import { chromium } from 'playwright-core';
 import { startPackageServer } from '../packageServer.mjs';
@@ -5,18 +6,50 @@ import { findChromium } from './findChromium.mjs';
 
 const PHONE = { width: 390, height: 844 };
 
+/** How far a page may move under its reader's eyes, as browsers count it. */
+const MOST_SHIFT = 0.05;
+
+/** Runs in a page: tells what moves in a root after it was drawn, but for what an input moves. */
+function watchShifts() {
+  new PerformanceObserver((list) => {
+    for (const { value, hadRecentInput, sources } of list.getEntries()) {
+      const moved = sources.flatMap(({ node }) => {
+        const element = node instanceof Element ? node : node?.parentElement;
+        return element?.closest('.view') ? element.textContent.slice(0, 40) : [];
+      });
+      if (!hadRecentInput && moved.length > 0) {
+        window.noteShift({ page: location.search, opened: performance.timeOrigin, value, moved });
+      }
+    }
+  }).observe({ type: 'layout-shift', buffered: true });
+}
+
+/** Sums up how far each page moved, and names those that moved too far. */
+function findUnsteady(shifts) {
+  const pages = new Map();
+  for (const { page, opened, value, moved } of shifts) {
+    const { sum, texts } = pages.get(opened) ?? { sum: 0, texts: new Set() };
+    pages.set(opened, { page, sum: sum + value, texts: new Set([...texts, ...moved]) });
+  }
+  return Array.from(pages.values())
+    .filter(({ sum }) => sum >= MOST_SHIFT)
+    .map(({ page, sum, texts }) => `${page} moved by ${sum.toFixed(3)}: ${[...texts].join(' | ')}`);
+}
+
 /**
  * Starts a browser and a server for the tests of a file. Returns a function that opens the page with an
- * address's query and fails on any error that the page reports.
+ * address's query and fails on any error that the page reports, and in the end if the page moved under its
+ * reader's eyes. `mayShift` leaves a page out of that.
  */
 export function startBrowser() {
+  const shifts = [];
   let browser;
   let packageServer;
 
   before(async () => {
     packageServer = await startPackageServer();
     browser = await chromium.launch({
-      executablePath: findChromium(),
+      ...findChromium(),
       args: [
         '--disable-gpu',
         '--disable-quic',
@@ -31,17 +64,25 @@ export function startBrowser() {
   after(async () => {
     await browser?.close();
     packageServer?.server.close();
+    assert.deepEqual(findUnsteady(shifts), []);
   });
 
-  return async (query) => {
+  return async (query, { mayShift = false } = {}) => {
     const page = await browser.newPage({ viewport: PHONE });
     page.on('pageerror', (error) => {
       throw error;
     });
+    if (!mayShift) {
+      await page.exposeFunction('noteShift', (shift) => shifts.push(shift));
+      await page.addInitScript(watchShifts);
+    }
     await page.goto(`${packageServer.address}/?${new URLSearchParams(query)}`);
     return page;
   };
 }
+
+/** Presses the first button of a name in a page or a part of it. */
+export const press = (place, name) => place.getByRole('button', { name }).first().click();
 
 /** The arguments of every call that the screens made to one function of the host. */
 export function callsTo(page, module, method) {

@@ -11,6 +11,39 @@ const constants = {
   PlatformConstants: { reactNativeVersion: {}, Version: 34, osVersion: '18.0' },
 };
 
+/** What Node.js has and the engine of the phones lacks. */
+const lacking = {
+  globalThis: ['Atomics', 'FinalizationRegistry', 'Iterator', 'SharedArrayBuffer', 'WebAssembly'],
+  Array: ['fromAsync'],
+  'Array.prototype': ['toReversed', 'toSorted', 'toSpliced', 'with'],
+  Intl: [
+    'DisplayNames',
+    'DurationFormat',
+    'ListFormat',
+    'Locale',
+    'PluralRules',
+    'RelativeTimeFormat',
+    'Segmenter',
+    'supportedValuesOf',
+  ],
+  Map: ['groupBy'],
+  Object: ['groupBy'],
+  Promise: ['try', 'withResolvers'],
+  'Set.prototype': [
+    'difference',
+    'intersection',
+    'isDisjointFrom',
+    'isSubsetOf',
+    'isSupersetOf',
+    'symmetricDifference',
+    'union',
+  ],
+  'String.prototype': ['isWellFormed', 'toWellFormed'],
+};
+const takeAway = Object.entries(lacking)
+  .flatMap(([owner, names]) => names.map((name) => `delete ${owner}.${name};`))
+  .join('\n');
+
 function nativeModules(platform, language) {
   const answers = {
     NativeDOMCxx: { linkRootNode: () => ({}) },
@@ -59,12 +92,8 @@ const idle =
   (...timing) =>
     startTimer(...timing).unref();
 
-/**
- * Runs the shared package of a phone as it was built, in a runtime of its own, and opens a root. Returns a
- * function that lists the texts that are drawn now, each with its properties.
- */
-export async function openOnPhone({ platform, language, root }) {
-  const file = path.resolve(import.meta.dirname, '../../dist', platform, 'shared.js');
+/** A runtime like the one of a phone, what was made callable in it, and what it draws. */
+export function createPhone({ platform, language }) {
   const callable = new Map();
   const screen = { children: [] };
   const runtime = vm.createContext({
@@ -83,6 +112,17 @@ export async function openOnPhone({ platform, language, root }) {
     clearInterval,
   });
   runtime.global = runtime;
+  vm.runInContext(takeAway, runtime);
+  return { runtime, callable, screen };
+}
+
+/**
+ * Runs the shared package of a phone as it was built, and opens a root. Returns a function that lists the texts
+ * that are drawn now, each with its properties.
+ */
+export async function openOnPhone({ root, ...phone }) {
+  const file = path.resolve(import.meta.dirname, '../../dist', phone.platform, 'shared.js');
+  const { runtime, callable, screen } = createPhone(phone);
   vm.runInContext(await readFile(file, 'utf8'), runtime, { filename: file });
   callable.get('AppRegistry')().runApplication(root, { rootTag: 11, initialProps: {} });
 

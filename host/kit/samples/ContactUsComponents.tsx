@@ -17,7 +17,7 @@ const doNothing = () => {};
 
 const phoneNumbers = [
   { number: '+62 21 5550 0142', description: 'Indonesia', metadata: { status: 'Offline' } },
-  { number: '+65 5550 0142', icon: '/assets/host/pictures/badge.png', description: 'Singapore' },
+  { number: '+65 5550 0142', icon: '/host/pictures/flags/sg.svg', description: 'Singapore' },
 ];
 
 function PhoneNumbers() {

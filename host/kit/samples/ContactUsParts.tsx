@@ -7,7 +7,7 @@ import { ContactUsBottomTray } from '@/cx/contactUs/ContactUsBottomTray';
 import { ContactUsFetchErrorView } from '@/cx/contactUs/ContactUsFetchErrorView';
 import { ContactUsHelpCenterProducts } from '@/cx/contactUs/ContactUsHelpCenterProducts';
 import { ContactUsTrayHeader } from '@/cx/contactUs/ContactUsTrayHeader';
-import { getWidthCard } from '@/cx/contactUs/getWidthCard';
+import { getWidthCard } from '@/cx/contactUs/cardSize';
 import { SelfServiceEntrypoint } from '@/cx/contactUs/SelfServiceEntrypoint';
 import { ServerErrorPicture } from '@/kits/common/pictures/ServerErrorPicture';
 import { ZNKButton, ZNKText } from '@/kits/znk';

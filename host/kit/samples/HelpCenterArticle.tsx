@@ -80,7 +80,7 @@ export default function HelpCenterArticleSamples() {
       <PageSample label="ArticleProductList">
         <ZNKCardView>
           <ArticleProductList
-            icon="/assets/host/pictures/flight.png"
+            icon="/host/pictures/products/flight.svg"
             title={title}
             showTitle
             index={0}

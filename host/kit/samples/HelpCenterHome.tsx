@@ -7,6 +7,7 @@ import { HomepageSearchBanner } from '@/cx/helpcenter-kit/HomepageSearchBanner';
 import { TransactionList } from '@/cx/helpcenter-kit/TransactionList';
 import { SearchIcon } from '@/kits/common/pictures/SearchIcon';
 import { getText } from '@/localisation/i18nFacade';
+import { productIcon, products } from '../../backend/cx/products';
 import { PageSample } from '../PageSample';
 import { sampleTexts } from '../sampleTexts';
 
@@ -20,12 +21,13 @@ const extractors = {
   labelExtractor: ({ title }: Product) => title,
 };
 
+/** The products that there are, again and again. */
 const listProducts = (count: number): Product[] => {
-  const { word, title } = sampleTexts();
-  return Array.from({ length: count }, (_, index) => ({
-    title: index % 4 === 1 ? title : `${word} ${index + 1}`,
-    imageUrl: index % 2 ? '/assets/host/pictures/hotel.png' : '/assets/host/pictures/flight.png',
-  }));
+  const names = Object.keys(products);
+  return Array.from({ length: count }, (_, index) => {
+    const name = names[index % names.length];
+    return { title: products[name].title, imageUrl: productIcon(name) };
+  });
 };
 
 function Categories({ count }: { count: number }) {
@@ -70,7 +72,7 @@ function Transactions() {
           ['TRANSACTION_FAILED', paragraph],
         ].map(([transactionStatus, text], id) => ({
           id,
-          icon: { uri: '/assets/host/pictures/flight.png' },
+          icon: { uri: '/host/pictures/products/flight.svg' },
           title: text,
           subtitle: `1180420351 · ${id}`,
           transactionStatus,
@@ -96,7 +98,7 @@ function Banner() {
   const [count, setCount] = useState(0);
   return (
     <HomepageSearchBanner
-      imageBanner={{ uri: '/assets/host/pictures/beach.jpg' }}
+      imageBanner={{ uri: '/host/pictures/beach.jpg' }}
       imageIcon={<SearchIcon />}
       placeholder={`${getText('cx_helpcenter_search_box_placeholder')} ${count || ''}`}
       onPressSearch={() => setCount(count + 1)}

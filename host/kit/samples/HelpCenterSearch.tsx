@@ -81,7 +81,7 @@ export default function HelpCenterSearchSamples() {
           data={[title, word, title]}
           title={getText('cx_helpcenter_self_service_title')}
           textExtractor={String}
-          iconUrlExtractor={() => '/assets/host/pictures/hotel.png'}
+          iconUrlExtractor={() => '/host/pictures/products/hotel.svg'}
           onPress={() => {}}
         />
       </PageSample>

@@ -1,0 +1,3 @@
+import type { Area } from '../Area';
+
+export const telemarketing: Area = {};

@@ -1,0 +1,6 @@
+import type { Area } from './Area';
+
+export const kits: Area = {
+  packageOfRoot: { kit: 'kit' },
+  openings: { 'While developing': [{ title: 'Component kits', root: 'kit' }] },
+};

@@ -1,0 +1,35 @@
+import { sample } from '@host/sample';
+import type { RelatedArticleSection } from '@/user/explore/article/articleDetail';
+import { articles } from '../../../articles';
+
+interface Related {
+  data: { articleId: string };
+  answer: { articleSection: RelatedArticleSection };
+}
+
+/** The next ones of the same category. */
+export default sample<Related>(({ data }) => {
+  const read = articles.find(({ id }) => id === data.articleId);
+  const others = articles.filter(
+    ({ id, category }) => id !== read?.id && category === read?.category,
+  );
+  return {
+    articleSection: {
+      title: 'More stories for you',
+      items: others.slice(0, 4).map(({ id, link, title, image, author, place }, index) => ({
+        id,
+        link,
+        attributes: {
+          id,
+          title,
+          image,
+          // Not every article tells who wrote it.
+          ...(index !== 2 && { authorName: author.name, authorImage: author.picture }),
+          bottomText: place,
+          isBookmarked: index === 1,
+          bookmarkId: index === 1 ? 88012 : undefined,
+        },
+      })),
+    },
+  };
+});

@@ -1,0 +1,9 @@
+import { sample } from '@host/sample';
+import type { FaqArticle } from '@/cx/contactUs/data/contactUsData';
+
+interface RelatedArticles {
+  data: { productType: string };
+  answer: { results?: FaqArticle[] };
+}
+
+export default sample<RelatedArticles>(({ data, read }) => read(data.productType));

@@ -1,0 +1,49 @@
+import assert from 'node:assert/strict';
+import { describe, test } from 'node:test';
+import { press, startBrowser } from '../browser.mjs';
+
+const openPage = startBrowser();
+
+describe('insurance in a browser', { concurrency: true }, () => {
+  test('the second trip peeks in, comes to rest when it is swiped there, and leads to its insurance', async () => {
+    const page = await openPage({ root: 'INSURANCE' });
+    const trip = page.getByRole('button', { name: 'Bandung' });
+    const { x } = await trip.boundingBox();
+    assert.ok(x < 390, `the second card begins at ${x}`);
+    await page.getByRole('button', { name: 'Denpasar' }).hover();
+    await page.mouse.wheel(250, 0);
+    await page.waitForFunction(
+      (card) => Math.round(card.getBoundingClientRect().left) === 16,
+      await trip.elementHandle(),
+    );
+    await trip.click();
+    await page.waitForFunction(() =>
+      window.host.events.some(
+        ({ properties }) => properties?.page === 'Insurance/InsuranceSpeedyList',
+      ),
+    );
+    await press(page, 'Back');
+    await trip.waitFor();
+  });
+
+  test('the stay above its plans makes room for them, and a plan is booked at its price', async () => {
+    const deepLink = 'quorvanta://insurance/plan_list/1180420517/HOTEL';
+    const page = await openPage({ root: 'INSURANCE', deepLink });
+    const select = page.getByRole('button', { name: 'Select' }).first();
+    await select.hover();
+    const stay = await page.getByText('2 guests, 1 room').elementHandle();
+    const { y } = await stay.boundingBox();
+    const isAt = (top) =>
+      page.waitForFunction(
+        ([line, place]) => Math.round(line.getBoundingClientRect().top) === place,
+        [stay, Math.round(top)],
+      );
+    await page.mouse.wheel(0, 300);
+    await isAt(y - 60);
+    await page.mouse.wheel(0, -80);
+    await isAt(y);
+    await select.click();
+    await page.getByText('Fill In Details').waitFor();
+    await page.getByText('Rp 24.500').waitFor();
+  });
+});

@@ -1,0 +1,41 @@
+import assert from 'node:assert/strict';
+import { describe, test } from 'node:test';
+import { startBrowser } from '../browser.mjs';
+
+const openPage = startBrowser();
+const travellerForm = { root: 'ZNKViewDescription', props: '{"data":"traveller-form"}' };
+
+/** Presses as a finger does, also on what is covered by now. */
+const tapAt = async (page, { x, y, width, height }) =>
+  page.mouse.click(x + width / 2, y + height / 2);
+
+describe('what covers a page', { concurrency: true }, () => {
+  test('the second of two quick presses neither closes a tray nor chooses in it', async () => {
+    const page = await openPage(travellerForm);
+    const opener = await page.getByRole('button', { name: 'Title' }).last().boundingBox();
+    await tapAt(page, opener);
+    await tapAt(page, opener);
+    await page.getByRole('dialog', { name: 'Title' }).getByRole('radio', { name: 'Mrs' }).click();
+  });
+
+  test('a tray inside a page keeps the keyboard until Escape gives it back', async () => {
+    const page = await openPage(
+      { root: 'CX', deepLink: 'quorvanta://contactus' },
+      { mayShift: true },
+    );
+    const opener = page.getByRole('button', { name: 'Call us' }).first();
+    await opener.press('Enter');
+    const tray = page.getByRole('dialog');
+    await tray.getByText('+62 21 5550 0142').waitFor();
+    const stops = new Set();
+    for (let presses = 0; presses < 12; presses++) {
+      await page.keyboard.press('Tab');
+      assert.equal(await tray.locator(':focus').count(), 1);
+      stops.add(await tray.locator(':focus').textContent());
+    }
+    assert.ok(stops.size > 3);
+    await page.keyboard.press('Escape');
+    await tray.waitFor({ state: 'detached' });
+    assert.ok(await opener.evaluate((element) => element === document.activeElement));
+  });
+});

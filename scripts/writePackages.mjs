@@ -1,0 +1,75 @@
+import { execFile } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { copyFile, mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises';
+import path from 'node:path';
+import { promisify } from 'node:util';
+import assetPaths from '@react-native/assets-registry/path-support.js';
+import { minify } from './buildPackages.mjs';
+
+const root = path.resolve(import.meta.dirname, '..');
+
+/** Puts the bitmaps where React Native looks for them beside a package. */
+async function copyAssets(platform, folder, assets) {
+  for (const asset of assets) {
+    for (const [index, scale] of asset.scales.entries()) {
+      const target =
+        platform === 'android'
+          ? path.join(
+              assetPaths.getAndroidResourceFolderName(asset, scale),
+              `${assetPaths.getAndroidResourceIdentifier(asset)}.${asset.type}`,
+            )
+          : path.join(
+              assetPaths.getBasePath(asset),
+              `${asset.name}${scale === 1 ? '' : `@${scale}x`}.${asset.type}`,
+            );
+      await mkdir(path.dirname(path.join(folder, target)), { recursive: true });
+      await copyFile(asset.files[index], path.join(folder, target));
+    }
+  }
+}
+
+const compilers = {
+  darwin: 'osx-bin/hermesc',
+  linux: 'linux64-bin/hermesc',
+  win32: 'win64-bin/hermesc.exe',
+};
+
+/**
+ * Makes a package small and writes it, for the phones also as bytecode, which their engine opens without reading
+ * a text. Resolves with its size.
+ */
+async function writePackage(platform, folder, name, bundle) {
+  const code = await minify(bundle);
+  const source = path.join(folder, `${name}.js`);
+  const bytecode = path.join(folder, `${name}.hbc`);
+  const isWritten = (await readFile(source, 'utf8').catch(() => '')) === code;
+  if (isWritten && (platform === 'web' || existsSync(bytecode))) return code.length;
+  await writeFile(source, code);
+  if (platform === 'web') return code.length;
+  const compiler = path.join(
+    root,
+    'node_modules/hermes-compiler/hermesc',
+    compilers[process.platform],
+  );
+  await promisify(execFile)(compiler, ['-O', '-w', '-emit-binary', '-out', bytecode, source]);
+  return code.length;
+}
+
+/** Writes what was built for a platform into dist/<platform>. Resolves with the size of each package. */
+export async function writePackages(platform, packages, assets) {
+  const folder = path.join(root, 'dist', platform);
+  await mkdir(folder, { recursive: true });
+  for (const entry of await readdir(folder, { withFileTypes: true })) {
+    if (entry.isDirectory()) await rm(path.join(folder, entry.name), { recursive: true });
+  }
+  const [sizes] = await Promise.all([
+    Promise.all(
+      Array.from(packages, async ([name, code]) => [
+        name,
+        await writePackage(platform, folder, name, code),
+      ]),
+    ),
+    copyAssets(platform, folder, assets),
+  ]);
+  return Object.fromEntries(sizes);
+}
