@@ -1,6 +1,6 @@
 import { type ComponentType, use, useLayoutEffect, useRef, useState } from 'react';
 import { isSameContent } from '@/platform/isSameContent';
-import { FormContext } from './FormContext';
+import { FormContext, HiddenContext } from './FormContext';
 import { FormStore } from './FormStore';
 import type { FieldObject, Normalizer, Rule } from './types';
 import { useFollowed } from './useFollowed';
@@ -11,6 +11,8 @@ interface OwnProps {
   /** The first rule that gives a text gives the field its error. */
   rules?: Rule | readonly Rule[] | null;
   normalize?: Normalizer;
+  /** Tells which values the field can hold. Any other, from a server or a host, counts as none. */
+  accepts?: (value: unknown) => boolean;
   defaultValue?: unknown;
   /** Sets the field whenever it changes; between two changes the field is free. */
   value?: unknown;
@@ -27,11 +29,15 @@ export type FieldProps<ControlProps extends object> = OwnProps & {
   component?: ComponentType<ControlProps> | null;
 } & Omit<ControlProps, keyof OwnProps | Supplied | 'component'>;
 
-/** Binds a control to one value of the nearest form. */
+/**
+ * Binds a control to one value of the nearest form. The control gets `value`, `onChange`, `error` and every property
+ * that isn't the field's own: `<Field name="email" rules={validators.email} component={TextControl} label="…" />`.
+ */
 export function Field<ControlProps extends object>({
   component,
   rules,
   normalize,
+  accepts,
   value: givenValue,
   fieldRef,
   onChange,
@@ -40,7 +46,7 @@ export function Field<ControlProps extends object>({
   const { name, defaultValue } = rest as OwnProps;
   const field = useForm(name)
     .field(name)
-    .startWith(givenValue ?? defaultValue);
+    .startWith(givenValue ?? defaultValue, accepts);
   const { value, error } = useFollowed(field, field.getState);
   const lastGiven = useRef(givenValue);
   // What the control shows and the form didn't take. The control must see it go.
@@ -62,10 +68,11 @@ export function Field<ControlProps extends object>({
     if (refused) setRefused(undefined);
   }, [refused]);
 
-  if (!component) return null;
+  const isHidden = use(HiddenContext);
+  if (!component || isHidden) return null;
 
   const change = (reported: unknown) => {
-    const newValue = normalize ? normalize(reported as never) : reported;
+    const newValue = normalize ? normalize(reported as never, field.value as never) : reported;
     if (!Object.is(newValue, reported)) setRefused({ value: reported });
     field.write(newValue);
     onChange?.(newValue as never);

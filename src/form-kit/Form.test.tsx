@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Text, TextInput, View } from 'react-native';
 import { Field } from './Field';
 import { Form, type FormProps } from './Form';
+import { HiddenFields } from './HiddenFields';
 import { normalizer, normalizerMerger } from './normalizer';
 import { TextControl } from './TextControl';
 import type { FieldObject, FormObject } from './types';
@@ -149,6 +150,7 @@ test('a change reaches the form, then the field, then whoever draws by the value
   fireEvent.changeText(screen.getByLabelText('Kind'), 'single');
   expect(screen.queryByLabelText('Back')).toBeNull();
   expect(form.getValue()).toEqual({ kind: 'SINGLE', back: 'Monday' });
+  expect(form.getShownValue()).toEqual({ kind: 'SINGLE' });
   fireEvent.changeText(screen.getByLabelText('Kind'), 'return');
   expect(shownValue('Back')).toBe('Monday');
 });
@@ -176,6 +178,90 @@ test('an input shows what the form holds, however much was typed or emptied', ()
   expect([field?.getValue(), shownValue('Weight')]).toEqual([undefined, '']);
   act(() => field?.reset());
   expect(shownValue('Weight')).toBe('70');
+});
+
+test('what is only hidden is checked and sent; what a condition takes away is neither', () => {
+  const contact = (
+    <Form name="contact">
+      <Field name="email" label="Email" component={Input} rules={required} />
+    </Form>
+  );
+  const places: Record<string, ReactNode> = {
+    shown: contact,
+    hidden: <HiddenFields>{contact}</HiddenFields>,
+  };
+  const form = drawForm(({ values, hasError }) => (
+    <>
+      <Field name="place" label="Place" component={Input} defaultValue="hidden" />
+      {places[values.place as string]}
+      <Text>{hasError ? 'wrong' : 'right'}</Text>
+    </>
+  ));
+  const moveTo = (place: string) => fireEvent.changeText(screen.getByLabelText('Place'), place);
+  const validate = () => {
+    let errors: unknown;
+    act(() => {
+      errors = form.validate();
+    });
+    return errors;
+  };
+  // Though nobody has seen it yet.
+  expect(screen.queryByLabelText('Email')).toBeNull();
+  expect(validate()).toEqual({ contact: { email: 'Please fill this required field' } });
+  moveTo('shown');
+  expect(screen.getByText('Please fill this required field')).toBeTruthy();
+  moveTo('away');
+  expect(screen.getByText('right')).toBeTruthy();
+  expect(validate()).toBeUndefined();
+  expect(form.getShownValue()).toEqual({ place: 'away' });
+
+  moveTo('shown');
+  fireEvent.changeText(screen.getByLabelText('Email'), 'ayu@mail.com');
+  moveTo('hidden');
+  expect(form.getShownValue()).toEqual({
+    place: 'hidden',
+    contact: { email: 'ayu@mail.com' },
+  });
+});
+
+test('a field holds only what it accepts, whoever fills it in', () => {
+  const form = drawForm(
+    <Field
+      name="name"
+      label="Name"
+      component={Input}
+      rules={required}
+      defaultValue={{ first: 'Ayu' }}
+      accepts={(value) => typeof value === 'string'}
+    />,
+    { fieldRef: (given) => given.setValue({ name: ['Ayu'] }) },
+  );
+  expect(form.getValue()).toEqual({ name: undefined });
+  act(() => form.setValueField('name', 7));
+  act(() => {
+    expect(form.validate()).toEqual({ name: 'Please fill this required field' });
+  });
+  act(() => form.setValueField('name', 'Ayu'));
+  expect(shownValue('Name')).toBe('Ayu');
+});
+
+test('a normaliser knows what the field held before', () => {
+  const form = drawForm(
+    <Field
+      name="plate"
+      label="Plate"
+      component={Input}
+      normalize={normalizerMerger(normalizer.maxLength(5), (text: string, held?: string) =>
+        text.length === 4 && text.length > (held ?? '').length ? `${text} ` : text,
+      )}
+    />,
+  );
+  const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Plate'), text);
+  type('123');
+  type('1234');
+  expect(form.getValueField('plate')).toBe('1234 ');
+  type('1234');
+  expect(form.getValueField('plate')).toBe('1234');
 });
 
 test('a given value sets the field when it changes, and not when the page is drawn again', () => {

@@ -1,7 +1,8 @@
 import { type ReactNode, use, useLayoutEffect, useState } from 'react';
+import { useLatest } from '@/platform/useLatest';
 import { FormContext } from './FormContext';
 import { FormStore } from './FormStore';
-import type { FormObject, FormState, FormValues } from './types';
+import type { FormChangeHandler, FormObject, FormState } from './types';
 import { useFormState } from './useFormState';
 
 type DrawForm = (state: FormState) => ReactNode;
@@ -13,23 +14,32 @@ export interface FormProps {
   earlierForm?: FormObject;
   /** Called once, when the fields are there. */
   fieldRef?: (form: FormObject) => void;
-  onChange?: (values: FormValues) => void;
+  /** Gets all values, also those of fields that a condition has taken away. */
+  onChange?: FormChangeHandler;
   /** A function is called again whenever a value changes. */
   children?: ReactNode | DrawForm;
 }
 
-/** Owns the values of the fields below it. */
+/**
+ * Owns the values of the fields below it, wherever they stand:
+ *
+ *     const form = useRef<FormObject>(null);
+ *     const submit = () => {
+ *       if (!form.current?.validate()) send(form.current?.getShownValue());
+ *     };
+ *     <Form fieldRef={(given) => { form.current = given; }}>
+ *       <Field name="email" rules={validators.required} component={IconInputField} label={…} />
+ *     </Form>
+ *
+ * `useFormState` draws a part of it by what the fields hold.
+ */
 export function Form({ name, earlierForm, fieldRef, onChange, children }: FormProps) {
   const enclosing = use(FormContext);
   const [own] = useState(() => (earlierForm instanceof FormStore ? earlierForm : new FormStore()));
   const form = enclosing && name ? enclosing.form(name) : own;
 
-  useLayoutEffect(() => {
-    form.onChange = onChange;
-    return () => {
-      form.onChange = undefined;
-    };
-  }, [form, onChange]);
+  const changeHandler = useLatest(onChange);
+  useLayoutEffect(() => form.reportTo(changeHandler), [form, changeHandler]);
   useLayoutEffect(() => form.show(), [form]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: callers fill the form when they get it, once.
   useLayoutEffect(() => fieldRef?.(form), [form]);

@@ -1,15 +1,22 @@
 import { isRecord } from '@/platform/isRecord';
 import { isPlain, isSameContent } from '@/platform/isSameContent';
-import type { FieldObject, FormErrors, FormObject, FormState, FormValues, Rule } from './types';
+import type {
+  FieldObject,
+  FormChangeHandler,
+  FormErrors,
+  FormObject,
+  FormState,
+  Rule,
+} from './types';
 
 type Error = string | FormErrors | undefined;
 
 /** What a name of a form stands for: a field, or a form of its own. */
 abstract class Member {
-  /** Whether it was ever on the screen. Until then it only keeps what waits for it. */
+  /** Whether it was ever mounted. Until then it only keeps what waits for it. */
   isKnown = false;
-  /** How many components show it now. */
-  protected shown = 0;
+  /** How many components stand for it now. */
+  private mounted = 0;
   private listeners = new Set<() => void>();
 
   constructor(readonly owner?: FormStore) {}
@@ -17,6 +24,8 @@ abstract class Member {
   abstract readonly isDirty: boolean;
   abstract readonly hasError: boolean;
   abstract readonly value: unknown;
+  /** The value without the fields that don't count. */
+  abstract readonly shownValue: unknown;
   /** Takes a value without a report, and tells whether anything changed. */
   abstract write(value: unknown): boolean;
   abstract check(): Error;
@@ -36,18 +45,26 @@ abstract class Member {
     if (this.isKnown) this.owner?.announce();
   }
 
+  /** Whether it counts: a condition that takes a field away takes its value and its errors out of the form. */
+  get isShown() {
+    return this.mounted > 0;
+  }
+
+  /** A component stands for it from now on, until the result is called. */
   show = () => {
-    this.shown += 1;
-    if (!this.isKnown) {
-      this.isKnown = true;
-      this.owner?.announce();
-    }
-    return () => {
-      this.shown -= 1;
-    };
+    this.isKnown = true;
+    this.countMounted(1);
+    return () => this.countMounted(-1);
   };
 
+  private countMounted(difference: number): void {
+    const wasShown = this.isShown;
+    this.mounted += difference;
+    if (this.isShown !== wasShown) this.owner?.announce();
+  }
+
   getValue = <Value>() => copy(this.value) as Value;
+  getShownValue = <Value>() => copy(this.shownValue) as Value;
 
   setValue = (value?: unknown) => {
     if (this.write(value)) this.reportChange();
@@ -70,6 +87,7 @@ interface FieldState {
 export class FieldStore extends Member implements FieldObject {
   rules?: Rule | readonly Rule[] | null;
   defaultValue?: unknown;
+  accepts?: (value: unknown) => boolean;
   private state: FieldState = { value: undefined };
 
   getState = () => this.state;
@@ -78,8 +96,12 @@ export class FieldStore extends Member implements FieldObject {
     return this.state.value;
   }
 
+  get shownValue() {
+    return this.state.value;
+  }
+
   get isDirty() {
-    return !isSameContent(this.state.value, this.defaultValue);
+    return !isSameContent(this.state.value, this.clean(this.defaultValue));
   }
 
   get hasError() {
@@ -87,12 +109,16 @@ export class FieldStore extends Member implements FieldObject {
   }
 
   /** A field starts with this value unless one has been waiting for it. */
-  startWith(value: unknown): this {
-    if (!this.isKnown && this.state.value === undefined) this.state = { value };
+  startWith(value: unknown, accepts: FieldStore['accepts']): this {
+    this.accepts = accepts;
+    const held = this.state.value;
+    const first = this.clean(this.isKnown || held !== undefined ? held : value);
+    if (!Object.is(first, held)) this.state = { value: first };
     return this;
   }
 
-  write(value: unknown): boolean {
+  write(given: unknown): boolean {
+    const value = this.clean(given);
     if (isSameContent(value, this.state.value)) return false;
     // An error that is shown follows the value; a new one waits until the form is checked.
     this.change({ value, error: this.state.error && this.findError(value) });
@@ -100,7 +126,7 @@ export class FieldStore extends Member implements FieldObject {
   }
 
   check() {
-    const error = this.shown > 0 ? this.findError(this.state.value) : undefined;
+    const error = this.isShown ? this.findError(this.state.value) : undefined;
     this.showError(error);
     return error;
   }
@@ -112,8 +138,13 @@ export class FieldStore extends Member implements FieldObject {
 
   restore(): boolean {
     const isChanged = this.isDirty;
-    this.change({ value: this.defaultValue });
+    this.change({ value: this.clean(this.defaultValue) });
     return isChanged;
+  }
+
+  /** What the field can't hold counts as nothing. */
+  private clean(value: unknown): unknown {
+    return value == null || !this.accepts || this.accepts(value) ? value : undefined;
   }
 
   private change(state: FieldState): void {
@@ -132,7 +163,7 @@ export class FieldStore extends Member implements FieldObject {
 
 /** Holds the values of a form's fields. Each field is told of its own changes only. */
 export class FormStore extends Member implements FormObject {
-  onChange?: (values: FormValues) => void;
+  private changeHandlers: { readonly current?: FormChangeHandler }[] = [];
   private members = new Map<string, Member>();
   /** Built when it is asked for. */
   private state?: FormState;
@@ -162,14 +193,17 @@ export class FormStore extends Member implements FormObject {
     return [...this.members].filter(([, member]) => member.isKnown);
   }
 
+  private get shown(): [string, Member][] {
+    return [...this.members].filter(([, member]) => member.isShown);
+  }
+
   getState = (): FormState => {
     if (!this.state) {
-      const members = this.known;
       this.state = {
-        isDirty: members.some(([, member]) => member.isDirty),
-        hasError: members.some(([, member]) => member.hasError),
+        isDirty: this.shown.some(([, member]) => member.isDirty),
+        hasError: this.shown.some(([, member]) => member.hasError),
         // Unlike an assignment, this takes any name, "__proto__" included.
-        values: Object.fromEntries(members.map(([name, member]) => [name, member.value])),
+        values: Object.fromEntries(this.known.map(([name, member]) => [name, member.value])),
       };
     }
     return this.state;
@@ -177,6 +211,10 @@ export class FormStore extends Member implements FormObject {
 
   get value() {
     return this.getState().values;
+  }
+
+  get shownValue() {
+    return Object.fromEntries(this.shown.map(([name, member]) => [name, member.shownValue]));
   }
 
   get isDirty() {
@@ -198,8 +236,19 @@ export class FormStore extends Member implements FormObject {
     super.announce();
   }
 
+  /**
+   * Changes are reported to the component that came last: while a tray opens or closes, two of them may stand for
+   * one form.
+   */
+  reportTo(handler: { readonly current?: FormChangeHandler }): () => void {
+    this.changeHandlers.push(handler);
+    return () => {
+      this.changeHandlers = this.changeHandlers.filter((other) => other !== handler);
+    };
+  }
+
   reportChange(): void {
-    this.onChange?.(this.value);
+    this.changeHandlers.at(-1)?.current?.(this.value);
     super.reportChange();
   }
 

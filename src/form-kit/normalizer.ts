@@ -8,8 +8,11 @@ export const normalizer = {
   maxLength: (limit: number) => (text: Text) => (text ?? '').slice(0, limit),
 };
 
-/** One normaliser that applies these in turn. */
+/** One normaliser that applies these in turn. Each also gets the value that the field held before. */
 export const normalizerMerger =
   (...normalizers: Normalizer[]) =>
-  (value: unknown): unknown =>
-    normalizers.reduce((result, normalize) => normalize(result as never), value);
+  (value: unknown, heldValue?: unknown): unknown =>
+    normalizers.reduce(
+      (result, normalize) => normalize(result as never, heldValue as never),
+      value,
+    );

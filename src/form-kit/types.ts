@@ -7,8 +7,10 @@ export type FormErrors = { [name: string]: string | FormErrors };
 /** Takes a field's value and gives its error text, or nothing when the value passes. */
 export type Rule = (value: never) => string | null | undefined;
 
-/** Turns what a control reports into what the form holds. */
-export type Normalizer = (value: never) => unknown;
+/** Turns what a control reports into what the form holds, which until now is the second value. */
+export type Normalizer = (value: never, heldValue: never) => unknown;
+
+export type FormChangeHandler = (values: FormValues) => void;
 
 export interface FieldObject {
   /** Whether the value differs from the default value. */
@@ -24,11 +26,18 @@ export interface FieldObject {
 
 export type Fields = Readonly<Record<string, FieldObject | undefined>>;
 
+/**
+ * A field counts as long as it is mounted: its value belongs to `getShownValue`, and the same fields are checked.
+ * So one that a condition takes away is neither sent nor in the way. What only hides its fields, as a tray or a tab
+ * does, keeps them mounted with `HiddenFields`.
+ */
 export interface FormObject {
-  /** Checks every field on the screen, which then shows its error. Gives nothing when all pass. */
+  /** Checks every field that counts, which then shows its error. Gives nothing when all pass. */
   validate(): FormErrors | undefined;
   validateField(name: string): string | FormErrors | undefined;
-  /** Copies: what is done to them leaves the form as it is. */
+  /** The values of the fields that count: what to send and to store. All values are copies. */
+  getShownValue<Values = FormValues>(): Values;
+  /** Also those of fields that were taken away, which have them when they come back. */
   getValue<Values = FormValues>(): Values;
   getValueField<Value = unknown>(name: string): Value;
   /** Sets the named fields. A value whose field isn't there yet waits for it. */
@@ -41,9 +50,10 @@ export interface FormObject {
 }
 
 export interface FormState {
-  /** Whether a field differs from its default value. */
+  /** Whether a field that counts differs from its default value. */
   isDirty: boolean;
-  /** Whether a field shows an error. */
+  /** Whether a field that counts shows an error. */
   hasError: boolean;
+  /** All values, also those of fields that were taken away. */
   values: FormValues;
 }

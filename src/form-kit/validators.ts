@@ -61,7 +61,7 @@ function regex(pattern: string, message: string) {
 const MINIMUM_LENGTH = 'ins_form_minimum_length_error_message';
 const MAXIMUM_LENGTH = 'ins_form_maximum_length_error_message';
 
-/** Ready-made rules, and functions that make a rule from their arguments. */
+/** Ready-made rules, and functions that make a rule from their arguments: `[required, maxLength(20)]`. */
 export const validators = {
   required,
   requiredArray,

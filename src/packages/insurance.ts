@@ -1,2 +1,8 @@
-/** The package of insurance. It binds no root yet, so "INSURANCE" keeps its fallback. */
-export {};
+import { AppRegistry } from 'react-native';
+import { registerProviders } from '@/booking-form/registerProviders';
+import { InsuranceBookingProductProvider } from '@/insurance/booking-provider/InsuranceBookingProductProvider';
+import { InsuranceRoot } from '@/insurance/root/InsuranceRoot';
+
+registerProviders({ products: { INSURANCE: () => InsuranceBookingProductProvider } });
+
+AppRegistry.registerComponent('INSURANCE', () => InsuranceRoot);

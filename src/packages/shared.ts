@@ -1,20 +1,17 @@
 import type { ComponentType } from 'react';
 import { AppRegistry, LogBox } from 'react-native';
-import { SeatPickerRoot } from '@/booking-form/seat-picker/SeatPickerRoot';
 import { VNCXBotSurveyModalContainer } from '@/cx/rating/VNCXBotSurveyModalContainer';
 import { VNCXChatBubbleContainer } from '@/cx/rating/VNCXChatBubbleContainer';
 import { ZNKInsurancePreIssuance } from '@/insurance/pre-issuance/ZNKInsurancePreIssuance';
 import { translateSpokenLabels } from '@/kits/common/spokenLabel';
-import { appResources } from '@/kits/znk/theme/appResources';
-import { R } from '@/kits/znk/theme/R';
 import { getText } from '@/localisation/i18nFacade';
 import { ZNKExploreFeedListContainer } from '@/mono/explore/feed/ZNKExploreFeedListContainer';
 import { ZNKExploreFeedMasonryItem } from '@/mono/explore/feed/ZNKExploreFeedMasonryItem';
 import { ZNKExploreFeedOnboarding } from '@/mono/explore/feed/ZNKExploreFeedOnboarding';
 import { ZNKHashtagDiscovery } from '@/mono/explore/hashtag/ZNKHashtagDiscovery';
 import { DefaultRoot } from '@/roots/fallback/DefaultRoot';
+import { SeatPickerRoot } from '@/roots/SeatPickerRoot';
 import { patchText } from '@/shared/startup/patchText';
-import { patchTypography } from '@/shared/startup/patchTypography';
 import { loadSlices } from '@/shared/store/sliceStorage';
 import { VNTAViewDescription } from '@/view-description/VNTAViewDescription';
 import { ZNKAutofillList } from '@/view-description/ZNKAutofillList';
@@ -50,10 +47,6 @@ const roots: [name: string, root: () => ComponentType<any>][] = [
 ];
 
 console.tool = () => {};
-for (const { typography, KZTypography } of [R, appResources]) {
-  patchTypography(typography);
-  patchTypography(KZTypography);
-}
 patchText();
 translateSpokenLabels((label) => getText(`general_${label}_accessibility_label`));
 LogBox.ignoreLogs([

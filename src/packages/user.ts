@@ -1,2 +1,4 @@
-/** The package of articles and stories. It binds no root yet, so "USER" keeps its fallback. */
-export {};
+import { AppRegistry } from 'react-native';
+import { UserRoot } from '@/user/explore/root/UserRoot';
+
+AppRegistry.registerComponent('USER', () => UserRoot);

@@ -2,15 +2,18 @@ import NativePicker, { DateTimePickerAndroid } from '@react-native-community/dat
 
 export interface DateTimeChoice {
   value: Date;
-  mode: 'date' | 'time';
+  /** Only the wheels offer both at once. */
+  mode: 'date' | 'time' | 'datetime';
   minimumDate?: Date;
   maximumDate?: Date;
   onPick: (date: Date) => void;
 }
 
 export interface DateTimeDialogOptions extends DateTimeChoice {
+  mode: 'date' | 'time';
   /** How Android lets the date be chosen: "spinner" is the one with wheels. */
   display: 'spinner' | 'default' | 'calendar' | 'clock';
+  is24Hour?: boolean;
 }
 
 /** Opens Android's dialog. Left without a choice, it says nothing. */

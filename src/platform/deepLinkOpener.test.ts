@@ -32,3 +32,21 @@ test.each([
   expect(host.calls).toEqual([]);
   expect(Linking.openURL).not.toHaveBeenCalled();
 });
+
+test('a second tap on a link opens nothing, a later one and another link do', () => {
+  const now = jest.spyOn(Date, 'now');
+  const tap = (seconds: number, url: string) => {
+    now.mockReturnValue(seconds * 1000);
+    deepLinkOpener.openURL(url);
+  };
+  tap(1, 'quorvanta://help');
+  tap(1.9, 'quorvanta://help');
+  tap(2.1, 'quorvanta://help');
+  tap(2.2, 'quorvanta://promo');
+  now.mockRestore();
+  expect(callsTo('QVNDeeplink', 'openURL')).toEqual([
+    ['quorvanta://help'],
+    ['quorvanta://help'],
+    ['quorvanta://promo'],
+  ]);
+});

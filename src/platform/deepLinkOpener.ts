@@ -1,6 +1,7 @@
 import { Linking } from 'react-native';
 import { hostModule } from './hostModules';
 import { isUnsafeLink } from './isUnsafeLink';
+import { openOnce } from './openOnce';
 import { isAndroid } from './operatingSystem';
 
 const OPERATING_SYSTEM_SCHEMES = [
@@ -15,22 +16,23 @@ const OPERATING_SYSTEM_SCHEMES = [
 
 /**
  * Opens a link through the host, or through the operating system where the link starts a call, a mail or
- * a chat. `clearTop` asks an Android host to clear the screens above the target as well.
+ * a chat. `clearTop` asks an Android host to clear the screens above the target as well. A second tap on the
+ * same link opens nothing.
  */
 function openURL(url: string | null | undefined, clearTop = false): Promise<unknown> | undefined {
   if (!url || isUnsafeLink(url)) return undefined;
   if (OPERATING_SYSTEM_SCHEMES.some((scheme) => url.startsWith(scheme))) {
-    return Linking.openURL(url);
+    return openOnce(url, () => Linking.openURL(url));
   }
-  if (isAndroid()) hostModule('QVNDeeplink').openURL(url, clearTop);
-  else hostModule('QVNDeeplink').openURL(url);
+  const host = hostModule('QVNDeeplink');
+  openOnce(url, () => (isAndroid() ? host.openURL(url, clearTop) : host.openURL(url)));
   return undefined;
 }
 
 function openURLTemp(url: string | null | undefined): void {
   if (!url || isUnsafeLink(url)) return;
-  if (isAndroid()) hostModule('QVNDeeplink').openURLTemp(url);
-  else hostModule('QVNDeeplink').openURL(url);
+  const host = hostModule('QVNDeeplink');
+  openOnce(url, () => (isAndroid() ? host.openURLTemp(url) : host.openURL(url)));
 }
 
 export const deepLinkOpener = { openURL, openURLTemp };

@@ -2,8 +2,10 @@ import { NativeModules } from 'react-native';
 import type { PermissionsIOS } from './modules/PermissionsIOS';
 import type { QVNAppSettingNavigator } from './modules/QVNAppSettingNavigator';
 import type { QVNAuthorization } from './modules/QVNAuthorization';
+import type { QVNBookmark } from './modules/QVNBookmark';
 import type { QVNDeeplink } from './modules/QVNDeeplink';
 import type { QVNDeviceInfo } from './modules/QVNDeviceInfo';
+import type { QVNExperienceEventTrackingModule } from './modules/QVNExperienceEventTrackingModule';
 import type { QVNFeatureControl } from './modules/QVNFeatureControl';
 import type { QVNFirewall } from './modules/QVNFirewall';
 import type { QVNLocalNotificationScheduler } from './modules/QVNLocalNotificationScheduler';
@@ -12,9 +14,11 @@ import type { QVNPerformanceTracer } from './modules/QVNPerformanceTracer';
 import type { QVNPhotoPicker } from './modules/QVNPhotoPicker';
 import type { QVNScreenNavigation } from './modules/QVNScreenNavigation';
 import type { QVNSendbirdCall } from './modules/QVNSendbirdCall';
+import type { QVNStdBookingModule } from './modules/QVNStdBookingModule';
 import type { QVNTracking } from './modules/QVNTracking';
 import type { QVNUserProvider } from './modules/QVNUserProvider';
 import type { RNCNetInfo } from './modules/RNCNetInfo';
+import type { VideoPlayerModule } from './modules/VideoPlayerModule';
 import type { VintrelEventNotifier } from './modules/VintrelEventNotifier';
 
 /** Every native module of the host that the screens call, by its name in the host's registry. */
@@ -34,8 +38,12 @@ export interface HostModules {
   VintrelEventNotifier: VintrelEventNotifier;
   QVNFeatureControl: QVNFeatureControl;
   QVNSendbirdCall: QVNSendbirdCall;
+  QVNStdBookingModule: QVNStdBookingModule;
+  QVNExperienceEventTrackingModule: QVNExperienceEventTrackingModule;
   QVNMediaPlayer: QVNMediaPlayer;
+  QVNBookmark: QVNBookmark;
   RNCNetInfo: RNCNetInfo;
+  VideoPlayerModule: VideoPlayerModule;
 }
 
 /** Looks a module up at the moment of the call: nothing of the host is kept between two calls. */

@@ -1,6 +1,8 @@
 import { hostModule } from './hostModules';
 import { isUnsafeLink } from './isUnsafeLink';
 import { LOGIN_REGISTER_NAVIGATION_ENTRY_POINT } from './loginRegisterNavigationEntryPoint';
+import type { QVNScreenNavigation } from './modules/QVNScreenNavigation';
+import { openOnce } from './openOnce';
 
 export interface PaymentRequest {
   bookingId: string;
@@ -8,12 +10,25 @@ export interface PaymentRequest {
   auth: string;
   /** One of `nativeNavigation.PAYMENT_TYPE`. */
   productType: string;
-  payAuth: string;
+  payAuth?: string;
 }
 
 const screens = () => hostModule('QVNScreenNavigation');
 
-/** Opens the host's own screens, and ends or rebuilds the native view that holds the current root. */
+type OpeningCall = Exclude<keyof QVNScreenNavigation, `PAYMENT_${string}`>;
+
+function open<Name extends OpeningCall>(
+  name: Name,
+  ...given: Parameters<QVNScreenNavigation[Name]>
+): unknown {
+  const host = screens() as unknown as Record<Name, (...given: unknown[]) => unknown>;
+  return openOnce(JSON.stringify([name, ...given]), () => host[name](...given));
+}
+
+/**
+ * Opens the host's own screens, and ends or rebuilds the native view that holds the current root. A second tap
+ * on what opens a screen opens nothing.
+ */
 export const nativeNavigation = {
   get PAYMENT_TYPE() {
     const { PAYMENT_INSURANCE, PAYMENT_VISA, PAYMENT_WEALTH } = screens();
@@ -21,15 +36,15 @@ export const nativeNavigation = {
   },
 
   navigateToPayment({ bookingId, invoiceId, auth, productType, payAuth }: PaymentRequest): void {
-    screens().navigateToPayment(bookingId, invoiceId, auth, productType, payAuth);
+    open('navigateToPayment', bookingId, invoiceId, auth, productType, payAuth);
   },
 
   navigateToTransactionList(): void {
-    screens().navigateToTxList();
+    open('navigateToTxList');
   },
 
   navigateToHelpContact(): void {
-    screens().navigateToHelp();
+    open('navigateToHelp');
   },
 
   navigateToLogin(
@@ -37,7 +52,7 @@ export const nativeNavigation = {
     mission?: string,
     entryPoint: string = LOGIN_REGISTER_NAVIGATION_ENTRY_POINT.OTHERS,
   ): unknown {
-    return screens().navigateToLogin(page, mission, entryPoint);
+    return open('navigateToLogin', page, mission, entryPoint);
   },
 
   navigateToRegister(
@@ -45,11 +60,11 @@ export const nativeNavigation = {
     mission?: string,
     entryPoint: string = LOGIN_REGISTER_NAVIGATION_ENTRY_POINT.OTHERS,
   ): unknown {
-    return screens().navigateToRegister(page, mission, entryPoint);
+    return open('navigateToRegister', page, mission, entryPoint);
   },
 
   navigateToPromoList(): void {
-    screens().navigateToPromo();
+    open('navigateToPromo');
   },
 
   navigateToAddCollection(
@@ -57,19 +72,19 @@ export const nativeNavigation = {
     productLabel: string,
     category: string,
   ): void {
-    screens().navigateToAddCollection(bookmarkId, productLabel, category);
+    open('navigateToAddCollection', bookmarkId, productLabel, category);
   },
 
   navigateToExperienceSBF(spec: object): void {
-    screens().navigateToStdBookingFormExperience(JSON.stringify(spec));
+    open('navigateToStdBookingFormExperience', JSON.stringify(spec));
   },
 
   openInAppBrowser(url: string): void {
-    if (!isUnsafeLink(url)) screens().openInAppBrowser(url);
+    if (!isUnsafeLink(url)) open('openInAppBrowser', url);
   },
 
   recreate(): void {
-    screens().recreate();
+    open('recreate');
   },
 
   finish(): void {
@@ -81,6 +96,6 @@ export const nativeNavigation = {
   enablePopGesture(_enabled: boolean): void {},
 
   navigateToKyc(first?: unknown, second?: unknown, third = false): void {
-    screens().navigateToKyc(first, second, third);
+    open('navigateToKyc', first, second, third);
   },
 };

@@ -1,20 +1,16 @@
-import { createContext, useContext, useLayoutEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { BackHandler } from 'react-native';
+import { useRootPlace } from './OpenRoot';
 import { isAndroid } from './operatingSystem';
 import { useLatest } from './useLatest';
 
 /**
- * Tells whether the host's view around a component is the one in front. The phone reports the button to
- * every open view at once.
- */
-export const IsInFrontContext = createContext<() => boolean>(() => true);
-
-/**
  * Runs `onPress` on a press of the phone's back button. Returning true takes the press; otherwise it goes on
- * to the component that listened before this one.
+ * to the component that listened before this one. The phone reports the button to every open root at once, but
+ * only the one in front reacts.
  */
 export function useHardwareBack(onPress: () => boolean): void {
-  const isInFront = useContext(IsInFrontContext);
+  const { isInFront } = useRootPlace();
   const latestOnPress = useLatest(onPress);
 
   useLayoutEffect(() => {

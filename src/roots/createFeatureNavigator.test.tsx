@@ -1,6 +1,6 @@
 import { callsTo, host } from '@host/testing/host';
 import { openRoot } from '@host/testing/openRoot';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 import { Text, TextInput } from 'react-native';
 import { getLanguage } from '@/localisation/i18nFacade';
@@ -14,7 +14,7 @@ jest.mock('@/booking-form/StandardizedBookingForm', () => {
   const StandardizedBookingForm = () => <Text>Booking form</Text>;
   StandardizedBookingForm.navigationOptions = { title: 'Fill In Details' };
   mockLoaded.push('booking form');
-  return { StandardizedBookingForm };
+  return { default: StandardizedBookingForm };
 });
 const mockLoaded: string[] = [];
 
@@ -137,6 +137,37 @@ it('tracks each screen that comes to the front once, with its parameters as flat
     { ...common, page: 'Second', param_spec: '{"id":7}', param_none: 'null', param_count: 2 },
     { ...common, page: 'First', param_from: 'link' },
   ]);
+});
+
+it('tracks of a screen that lists its tracked parameters only those', async () => {
+  const Form = Object.assign(() => null, { trackedParams: ['product'] });
+  const params = { product: 'travel', passport: 'C4827716' };
+  openRoot({ ...opening, screens: { Form }, initialRoute: { routeName: 'Form', params } });
+  await waitFor(() => expect(host.events).toHaveLength(1));
+  const common = { trackingName: 'mobileApp.screenView', source: 'reactNative' };
+  expect(host.events).toMatchObject([{ properties: { ...common, param_product: 'travel' } }]);
+  expect(JSON.stringify(host.events)).not.toContain('C4827716');
+});
+
+it('opens one screen for two quick taps, whoever asks for it', async () => {
+  openRoot(opening);
+  await screen.findByText(/First/);
+  const { push, navigate } = navigation;
+  const twice = (open: (tap: number) => void) => act(async () => [1, 2].forEach(open));
+
+  await twice((tap) => push('Second', { tap }));
+  await twice((tap) => navigate({ routeName: 'Third', key: `page ${tap}` }));
+  await twice(() => navigationService.push({ routeName: 'Second', params: { article: 1 } }));
+  expect(await openRoutes()).toEqual([
+    ['First', { from: 'link' }],
+    ['Second', { tap: 1 }],
+    ['Third', undefined],
+    ['Second', { article: 1 }],
+  ]);
+
+  // Another article, opened by a link in the first one.
+  await act(async () => navigation.push('Second', { article: 2 }));
+  expect(await openRoutes()).toHaveLength(5);
 });
 
 it('reports a screen whose parameters can’t be sent, once', async () => {

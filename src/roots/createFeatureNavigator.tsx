@@ -1,6 +1,7 @@
 import type { ComponentType, PropsWithChildren } from 'react';
 import { ZNKContainer } from '@/kits/znk';
 import { InitialPropertiesProvider } from '@/platform/InitialPropertiesProvider';
+import { OpenRoot } from '@/platform/OpenRoot';
 import { BookmarkSyncConnector } from '@/saved-items/BookmarkSyncConnector';
 import { composeNavigator } from '@/shared/navigation/composeNavigator';
 import { QuorvantaNavigator } from '@/shared/navigation/QuorvantaNavigator';
@@ -9,8 +10,8 @@ import { PersistedStateGate } from '@/shared/store/PersistedStateGate';
 import { createRouteMap } from './createRouteMap';
 
 /**
- * Builds what a feature root shows inside the provider of its store. A root calls this once for each time
- * that it is mounted (see `useOnce`): a second navigator would start again at the first screen.
+ * Builds what `FeatureRoot` shows inside the provider of its store. A second navigator starts again at the first
+ * screen, so a root calls this once for each time that it is opened.
  */
 export function createFeatureNavigator(
   rootTag: number,
@@ -23,15 +24,17 @@ export function createFeatureNavigator(
   );
 
   return (initialProps) => (
-    <PersistedStateGate>
-      <Container>
-        <InitialPropertiesProvider initialProps={initialProps}>
-          <BookmarkSyncConnector>
-            <Navigator {...initialProps} />
-          </BookmarkSyncConnector>
-        </InitialPropertiesProvider>
-      </Container>
-    </PersistedStateGate>
+    <OpenRoot rootTag={rootTag}>
+      <PersistedStateGate>
+        <Container>
+          <InitialPropertiesProvider initialProps={initialProps}>
+            <BookmarkSyncConnector>
+              <Navigator {...initialProps} />
+            </BookmarkSyncConnector>
+          </InitialPropertiesProvider>
+        </Container>
+      </PersistedStateGate>
+    </OpenRoot>
   );
 }
 

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { ZNKContainer } from '@/kits/znk';
+import { OpenRoot } from '@/platform/OpenRoot';
 import { BookmarkSyncConnector } from '@/saved-items/BookmarkSyncConnector';
 import { composeNavigator } from '@/shared/navigation/composeNavigator';
 import { LegacyNavigator } from '@/shared/navigation/LegacyNavigator';
@@ -27,12 +28,14 @@ export function createLegacyNavigator(
   ));
 
   return (initialProps) => (
-    <PersistedStateGate>
-      <ZNKContainer>
-        <BookmarkSyncConnector>
-          <Navigator {...initialProps} />
-        </BookmarkSyncConnector>
-      </ZNKContainer>
-    </PersistedStateGate>
+    <OpenRoot rootTag={rootTag}>
+      <PersistedStateGate>
+        <ZNKContainer>
+          <BookmarkSyncConnector>
+            <Navigator {...initialProps} />
+          </BookmarkSyncConnector>
+        </ZNKContainer>
+      </PersistedStateGate>
+    </OpenRoot>
   );
 }

@@ -1,10 +1,10 @@
-import { createElement } from 'react';
 import {
   ROUTE_DEBUG_SETTINGS,
   ROUTE_STD_BOOKING_FORM,
   ROUTE_VIDEO_PLAYER,
 } from '@/shared/navigation/coreRouteNames';
-import type { ScreenComponent, ScreenMap } from '@/shared/navigation/types';
+import type { ScreenMap } from '@/shared/navigation/types';
+import { deferScreen } from './deferScreen';
 
 /** Every root offers these screens and hardly any opens one, so a module runs when its route is shown. */
 export const globalRouteMap: ScreenMap = {
@@ -12,15 +12,7 @@ export const globalRouteMap: ScreenMap = {
     () => require('@/shared/screens/DebugSettingsScreen').DebugSettingsScreen,
   ),
   [ROUTE_STD_BOOKING_FORM]: deferScreen(
-    () => require('@/booking-form/StandardizedBookingForm').StandardizedBookingForm,
+    () => require('@/booking-form/StandardizedBookingForm').default,
   ),
   [ROUTE_VIDEO_PLAYER]: deferScreen(() => require('./VideoPlayerScreen').VideoPlayerScreen),
 };
-
-function deferScreen(load: () => ScreenComponent): ScreenComponent {
-  return Object.defineProperty(
-    (props: object) => createElement(load(), props),
-    'navigationOptions',
-    { get: () => load().navigationOptions },
-  );
-}

@@ -106,7 +106,7 @@ export function KeyboardAccessoryContainer({
 }
 
 /** In a browser a press on the panel would end the typing, and with it the panel. */
-const keepFocus = { onMouseDown: (event: Event) => event.preventDefault() };
+const keepFocus = { onMouseDown: (event: { preventDefault(): void }) => event.preventDefault() };
 
 const styles = StyleSheet.create({
   panel: { position: 'absolute', left: 0, right: 0, backgroundColor: R.color.uiLightNeutral },

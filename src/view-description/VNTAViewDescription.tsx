@@ -1,6 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import type { ViewDescriptionData } from '@/platform/viewDescription/types';
-import { useVintrelRoot } from '@/shared/embedded/useVintrelRoot';
+import { EmbeddedRoot } from '@/shared/embedded/EmbeddedRoot';
 import AppViewDescription from './AppViewDescription';
 import { useExtraStyleByVariant } from './vnta/useExtraStyleByVariant';
 import { vntaComponentMap } from './vnta/vntaComponentMap';
@@ -15,10 +14,9 @@ interface VNTAViewDescriptionProps {
 
 /** A description that the host shows inside a screen of its own. */
 export function VNTAViewDescription({ rootTag, data, variant }: VNTAViewDescriptionProps) {
-  useVintrelRoot(rootTag);
   const extraStyle = useExtraStyleByVariant(variant);
   return (
-    <View style={styles.page}>
+    <EmbeddedRoot rootTag={rootTag}>
       <AppViewDescription
         data={data}
         variant={variant}
@@ -26,8 +24,6 @@ export function VNTAViewDescription({ rootTag, data, variant }: VNTAViewDescript
         componentByName={vntaComponentMap}
         extraStyle={extraStyle}
       />
-    </View>
+    </EmbeddedRoot>
   );
 }
-
-const styles = StyleSheet.create({ page: { backgroundColor: 'transparent' } });

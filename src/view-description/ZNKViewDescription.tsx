@@ -1,11 +1,10 @@
 import { useMemo, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { isAndroid } from '@/platform/operatingSystem';
 import { analyticsTracker } from '@/platform/tracking/analyticsTracker';
 import { readJson } from '@/platform/viewDescription/readJson';
 import type { ViewDescriptionData, ViewDescriptionHandle } from '@/platform/viewDescription/types';
+import { EmbeddedRoot } from '@/shared/embedded/EmbeddedRoot';
 import { useVintrelNativeCall } from '@/shared/embedded/useVintrelNativeCall';
-import { useVintrelRoot } from '@/shared/embedded/useVintrelRoot';
 import { vintrelEventNotifier } from '@/shared/embedded/vintrelEventNotifier';
 import AppViewDescription from './AppViewDescription';
 import { createFormCalls } from './registry/createFormCalls';
@@ -30,13 +29,12 @@ interface ZNKViewDescriptionProps {
  * in a second root.
  */
 export function ZNKViewDescription({ rootTag, data, prefill, autofill }: ZNKViewDescriptionProps) {
-  useVintrelRoot(rootTag);
   const description = useRef<ViewDescriptionHandle>(null);
   const suggestions = useMemo(() => createSuggestions(rootTag), [rootTag]);
   useVintrelNativeCall(rootTag, createFormCalls(description, suggestions));
 
   return (
-    <View style={styles.page}>
+    <EmbeddedRoot rootTag={rootTag}>
       <AppViewDescription
         ref={description}
         data={data}
@@ -49,7 +47,7 @@ export function ZNKViewDescription({ rootTag, data, prefill, autofill }: ZNKView
         componentByName={registryComponentMap}
         selfRenderer={FeedSelfRenderer}
       />
-    </View>
+    </EmbeddedRoot>
   );
 }
 
@@ -61,5 +59,3 @@ function useFields(given: Fields | string | undefined): Fields | undefined {
     return (isText ? readJson(given, reportFault) : given) as Fields | undefined;
   }, [given]);
 }
-
-const styles = StyleSheet.create({ page: { backgroundColor: 'transparent' } });

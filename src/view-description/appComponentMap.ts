@@ -19,6 +19,7 @@ export const onLinkPress = { onLinkPress: openURL };
 /** The components of descriptions inside the application. */
 export const AppComponentMap = createComponentMap(
   {
+    CopyText: () => require('./components/CopyWithNotice').default,
     CountryField: () =>
       preset(DefaultComponentMap.CountryField, () => ({
         headerColor: brandKarvelBlue,

@@ -1,35 +1,49 @@
 import type { Rule } from '@/form-kit/types';
 import { validators } from '@/form-kit/validators';
 import { isRecord } from '@/platform/isRecord';
+import { readNumber } from './components/readNumber';
 
 type AnyRule = (value: never) => string | undefined;
 
-/** The rule of each type of validation, made from its `value`. */
-const ruleMakers: Record<string, (value: unknown, message: string) => AnyRule> = {
+/** Makes a rule from a number, if the validation names one. */
+const withLimit = (makeRule: (limit: number) => AnyRule) => (value: unknown) => {
+  const limit = readNumber(value);
+  return limit === undefined ? undefined : makeRule(limit);
+};
+
+/** The rule of each type of validation, made from its `value`; none where something is missing. */
+const ruleMakers: Record<string, (value: unknown, message: string) => AnyRule | undefined> = {
   required: () => validators.required,
-  minLength: (value) => validators.minLength(Number(value)),
-  maxLength: (value) => validators.maxLength(Number(value)),
-  exactLength: (value) => validators.exactLength(Number(value)),
+  minLength: withLimit(validators.minLength),
+  maxLength: withLimit(validators.maxLength),
+  exactLength: withLimit(validators.exactLength),
   email: () => validators.email,
   numberOnly: () => validators.numberOnly,
   alphabeticOnly: () => validators.alphabeticOnly,
   alphanumericOnly: () => validators.alphanumericOnly,
-  regex: (value, message) => validators.regex(String(value), message),
-  minSelected: (value) => validators.minSelected(Number(value)),
-  maxSelected: (value) => validators.maxSelected(Number(value)),
+  // Only the server knows what its pattern asks for.
+  regex: (value, message) =>
+    typeof value === 'string' && message ? validators.regex(value, message) : undefined,
+  minSelected: withLimit(validators.minSelected),
+  maxSelected: withLimit(validators.maxSelected),
 };
 
 /**
  * The rules of a field from the `validations` of its node: a list of {`type`, `value`, `message`}, where the type is
- * the name of a ready-made rule. Without a message the rule gives its own.
+ * the name of a ready-made rule. Without a message the rule gives its own. One that can't be read is a fault and
+ * asks for nothing; the others stay.
  */
-export function createRules(validations: unknown): Rule[] {
+export function createRules(validations: unknown, addFault?: (fault: string) => void): Rule[] {
   return [validations].flat().flatMap((validation) => {
-    if (!isRecord(validation)) return [];
-    const { type, value, message } = validation;
-    if (typeof type !== 'string' || !Object.hasOwn(ruleMakers, type)) return [];
+    if (validation == null) return [];
+    const { type, value, message } = isRecord(validation) ? validation : {};
     const ownMessage = typeof message === 'string' ? message : '';
-    const rule = ruleMakers[type](value, ownMessage);
+    const isKnown = typeof type === 'string' && Object.hasOwn(ruleMakers, type);
+    const rule = isKnown ? ruleMakers[type](value, ownMessage) : undefined;
+    if (!rule) {
+      addFault?.(`no rule can be made from the validation ${JSON.stringify(validation)}`);
+      return [];
+    }
     return (entered: never) => rule(entered) && (ownMessage || rule(entered));
   });
 }

@@ -1,3 +1,5 @@
+import { scriptLiteral } from '@/platform/scriptLiteral';
+
 const PLAYER_API = 'https://www.youtube.com/iframe_api';
 
 /** As the video site's player names them. */
@@ -13,13 +15,6 @@ export const PLAYER_SETTINGS = {
   modestbranding: 1,
 };
 
-/** A value as a script's literal that no character of it can end, nor the script around it. */
-const literal = (value: unknown) =>
-  JSON.stringify(value).replace(/[<\u2028\u2029]/g, escapeCharacter);
-
-const escapeCharacter = (character: string) =>
-  `\\u${character.charCodeAt(0).toString(16).padStart(4, '0')}`;
-
 /** The page that loads the video site's player and starts it as soon as it is ready. */
 export const videoPlayerPage = (videoId: string) => `<!doctype html>
 <html>
@@ -34,15 +29,15 @@ html, body { height: 100%; margin: 0; padding: 0; background: #000; }
 <div id="player"></div>
 <script>
 var api = document.createElement('script');
-api.src = ${literal(PLAYER_API)};
+api.src = ${scriptLiteral(PLAYER_API)};
 var first = document.getElementsByTagName('script')[0];
 first.parentNode.insertBefore(api, first);
 function onYouTubeIframeAPIReady() {
   new YT.Player('player', {
     width: '100%',
     height: '100%',
-    videoId: ${literal(String(videoId ?? ''))},
-    playerVars: ${literal(PLAYER_SETTINGS)},
+    videoId: ${scriptLiteral(String(videoId ?? ''))},
+    playerVars: ${scriptLiteral(PLAYER_SETTINGS)},
     events: { onReady: function (event) { event.target.playVideo(); } }
   });
 }

@@ -4,7 +4,7 @@ import { ChevronDownIcon } from '@/kits/common/pictures/ChevronDownIcon';
 import { R, ZNKText } from '@/kits/znk';
 import type { CountryListEntry } from '@/shared/dates/countryListService';
 import { PressableField } from './PressableField';
-import { SearchListModal } from './searchList/SearchListModal';
+import { SearchListModal } from './SearchListModal';
 
 interface CountryCodePickerProps
   extends Pick<ComponentProps<typeof SearchListModal>, 'headerColor' | 'actionText'> {

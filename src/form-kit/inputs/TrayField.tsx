@@ -5,6 +5,14 @@ import { isWeb } from '@/platform/operatingSystem';
 import { PendingValueTray } from './PendingValueTray';
 import { ReadOnlyField, type ReadOnlyFieldProps } from './ReadOnlyField';
 
+/** A field that opens the tray around it. */
+export const TrayTrigger = (field: ReadOnlyFieldProps) => (
+  // In a browser the tray's own opener is the button.
+  <View {...(!isWeb() && pickerFieldAccess(field))}>
+    <ReadOnlyField {...field} />
+  </View>
+);
+
 interface TrayFieldProps extends ReadOnlyFieldProps {
   /** Holds the value that `value` shows as a text. */
   tray: ZNKTrayProps;
@@ -13,9 +21,6 @@ interface TrayFieldProps extends ReadOnlyFieldProps {
 /** A field whose value is chosen in a tray, which its label is the title of. */
 export const TrayField = ({ tray, ...field }: TrayFieldProps) => (
   <PendingValueTray title={field.label} {...tray}>
-    {/* In a browser the tray's own opener is the button. */}
-    <View {...(!isWeb() && pickerFieldAccess(field))}>
-      <ReadOnlyField {...field} />
-    </View>
+    <TrayTrigger {...field} />
   </PendingValueTray>
 );

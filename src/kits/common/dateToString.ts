@@ -24,11 +24,20 @@ const numberFields: Record<string, (date: Date) => string> = {
 /** Making a formatter costs far more than using it, and a calendar asks for the same few all the time. */
 const formatters = new Map<string, Intl.DateTimeFormat>();
 
+/** A server may name a language that no formatter takes. */
+function createFormatter(locale: string, format: Intl.DateTimeFormatOptions) {
+  try {
+    return new Intl.DateTimeFormat(locale.replace('_', '-'), format);
+  } catch {
+    return new Intl.DateTimeFormat('en', format);
+  }
+}
+
 function formatterOf(field: string, locale: string): Intl.DateTimeFormat {
   const name = `${field} ${locale}`;
   let formatter = formatters.get(name);
   if (!formatter) {
-    formatter = new Intl.DateTimeFormat(locale.replace('_', '-'), nameFormats[field]);
+    formatter = createFormatter(locale, nameFormats[field]);
     formatters.set(name, formatter);
   }
   return formatter;

@@ -1,11 +1,14 @@
-/** What the kits' icon buttons are called when they are read aloud. */
+/** What the kits' icons and wheels are called when they are read aloud. */
 const english = {
   back: 'Back',
   cancel: 'Cancel',
   clear: 'Clear',
   close: 'Close',
+  completed: 'Completed',
   decrease: 'Decrease',
+  hour: 'Hour',
   increase: 'Increase',
+  minute: 'Minute',
 };
 
 export type SpokenLabel = keyof typeof english;

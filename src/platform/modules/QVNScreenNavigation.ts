@@ -7,7 +7,7 @@ export interface QVNScreenNavigation {
     invoiceId: string,
     auth: string,
     productType: string,
-    payAuth: string,
+    payAuth?: string,
   ): void;
   navigateToTxList(): void;
   navigateToHelp(): void;

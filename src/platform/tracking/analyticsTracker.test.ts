@@ -29,6 +29,23 @@ test('a visit keeps its id until it is renewed', async () => {
   expect(await analyticsTracker.getVisitId({ pref })).toBe(renewed);
 });
 
+const link = 'quorvanta://pay?id=1&auth=k7';
+const json = '{"id":1,"auth":"k7","more":"{\\"payAuth\\":\\"k7\\"}"}';
+
+test.each([
+  [{ auth: 'k7', page: 'author' }, { page: 'author' }],
+  [{ param_auth: 'k7', list: [{ payAuth: 'k7', id: 1 }] }, { list: [{ id: 1 }] }],
+  [{ json }, { json: '{"id":1,"more":"{}"}' }],
+  [{ link }, { link: 'quorvanta://pay?id=1&' }],
+  [
+    { link: `quorvanta://x?data=${encodeURIComponent(json)}&b=%` },
+    { link: `quorvanta://x?data=${encodeURIComponent('{"id":1,"more":"{}"}')}&b=%` },
+  ],
+])('what authorises is in no record: %j', (payload, properties) => {
+  analyticsTracker.trackSegment('table', payload);
+  expect(host.events).toEqual([{ kind: 'segment', table: 'table', properties }]);
+});
+
 test('a host that refuses records disturbs no screen', () => {
   jest.spyOn(console, 'warn').mockImplementation();
   host.onCall = () => {

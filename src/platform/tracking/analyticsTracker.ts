@@ -1,5 +1,6 @@
 import { hostModule } from '../hostModules';
 import type { TrackingRecord } from '../modules/QVNTracking';
+import { withoutAuth } from './withoutAuth';
 
 const INSURANCE_VISIT_ID_KEY = 'INSURANCE_VISIT_ID';
 
@@ -7,10 +8,13 @@ const visitIds = new Map<string, string>();
 let queue: TrackingRecord[] = [];
 let eventSequence = 0;
 
-/** Tracking must never disturb the screen that is tracked, so what the host refuses is lost. */
+/**
+ * The way out of every record, which takes what authorises from each. Tracking must never disturb the screen
+ * that is tracked, so what the host refuses is lost.
+ */
 function send(records: TrackingRecord[]): void {
   try {
-    hostModule('QVNTracking').send(records);
+    hostModule('QVNTracking').send(withoutAuth(records) as TrackingRecord[]);
   } catch (error) {
     if (__DEV__) console.warn('Tracking records were not sent', error);
   }

@@ -14,7 +14,12 @@ export interface Description {
   registry: Registry;
   /** The data of this description and of those around it. */
   lineage: readonly unknown[];
+  /** Whether only the fields of its nodes are drawn, which nobody sees now. */
+  isHidden: boolean;
 }
 
 /** The description that draws a component, for those that the component draws itself. */
 export const DescriptionContext = createContext<Description | null>(null);
+
+/** How many nodes lie around a component, through all descriptions. */
+export const DepthContext = createContext(0);

@@ -1,8 +1,9 @@
-import { PureComponent, type ReactNode } from 'react';
+import { Children, isValidElement, PureComponent, type ReactNode } from 'react';
 import { isRecord } from '../isRecord';
-import type { Description } from './DescriptionContext';
+import { DepthContext, type Description } from './DescriptionContext';
 import { FieldNode } from './FieldNode';
 import { FormNode } from './FormNode';
+import { holdsFields } from './holdsFields';
 import { NO_STYLE, resolveStyle } from './resolveStyle';
 import { isDrawable, textOf } from './takeNodes';
 import type { NodeComponent, ViewDescriptionNode } from './types';
@@ -10,6 +11,8 @@ import type { NodeComponent, ViewDescriptionNode } from './types';
 interface DescriptionNodeProps {
   node: ViewDescriptionNode;
   description: Description;
+  /** How many nodes lie around it. */
+  depth: number;
   /** What the component of the node around adds to its children. */
   [added: string]: unknown;
 }
@@ -27,8 +30,14 @@ const KEPT_BACK = new Set([
   'extraData',
   'extraStyle',
   'selfRenderer',
+  // A browser would follow these itself, past the application.
+  'href',
+  'hrefAttrs',
 ]);
 const HANDLER = /^on[A-Z]/;
+
+/** Fields that never hold a description. */
+const WITHOUT_NODES = new Set(['styleSheet', 'styleSheetGroup', 'trackingSpec', 'validations']);
 
 const boundNodes = new Map<unknown, typeof FormNode>([
   ['FORM', FormNode],
@@ -79,17 +88,21 @@ export class DescriptionNode extends PureComponent<DescriptionNodeProps, { hasFa
   }
 
   render(): ReactNode {
-    const { node, description, ...added } = this.props;
-    const children = node.children ? drawNodes(node.children, description) : undefined;
+    const { node, description, depth, ...added } = this.props;
+    if (description.isHidden && !holdsFields(node)) return null;
+    const children = node.children ? drawNodes(node.children, description, depth + 1) : undefined;
     const Component = this.state.hasFailed ? undefined : this.findComponent();
     if (!Component) return children;
 
     const properties: Record<string, unknown> = { ...description.shared };
+    let mayHoldNodes = false;
     for (const name of Object.keys(node)) {
       // A text where a component expects a function would end in an error at the next press.
       const isOwned = KEPT_BACK.has(name) || typeof properties[name] === 'function';
       // Servers write null for what they leave out, where the component's default belongs.
-      if (!isOwned && !HANDLER.test(name)) properties[name] = node[name] ?? undefined;
+      if (isOwned || HANDLER.test(name)) continue;
+      properties[name] = node[name] ?? undefined;
+      mayHoldNodes ||= typeof properties[name] === 'object' && !WITHOUT_NODES.has(name);
     }
     if (typeof node.id === 'number') properties.id = String(node.id);
     properties.style = resolveStyle(NO_STYLE, node.styleSheet, node.styleSheetGroup);
@@ -98,18 +111,39 @@ export class DescriptionNode extends PureComponent<DescriptionNodeProps, { hasFa
     Object.assign(properties, added);
 
     const BoundNode = boundNodes.get(node.type);
-    if (!BoundNode) return <Component {...properties} />;
-    return <BoundNode component={Component} properties={properties} description={description} />;
+    const drawn = BoundNode ? (
+      <BoundNode
+        component={Component}
+        node={node}
+        properties={properties}
+        description={description}
+      />
+    ) : (
+      <Component {...properties} />
+    );
+    return mayHoldNodes ? <DepthContext value={depth + 1}>{drawn}</DepthContext> : drawn;
   }
 }
 
 /** One element a node. Its id is its key, so that what a traveller entered stays when a page gets a new part. */
-export function drawNodes(nodes: ViewDescriptionNode[], description: Description): ReactNode[] {
+export function drawNodes(
+  nodes: ViewDescriptionNode[],
+  description: Description,
+  depth: number,
+): ReactNode[] {
   const keys = new Set<unknown>();
   return nodes.map((node, index) => {
     const isKey = typeof node.id === 'string' && !keys.has(node.id);
     keys.add(node.id);
     const key = isKey ? node.id : `#${index}`;
-    return <DescriptionNode key={key} node={node} description={description} />;
+    return <DescriptionNode key={key} node={node} description={description} depth={depth} />;
   });
 }
+
+/** The nodes that a component was given drawn, as its children. */
+export const nodesOf = (children: ReactNode): ViewDescriptionNode[] =>
+  Children.toArray(children).flatMap((child) =>
+    isValidElement<DescriptionNodeProps>(child) && child.type === DescriptionNode
+      ? [child.props.node]
+      : [],
+  );

@@ -1,23 +1,33 @@
-import { createContext, use, useCallback, useMemo, useState } from 'react';
+import {
+  createContext,
+  use,
+  useCallback,
+  useEffect,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { isRecord } from '../isRecord';
 import type { Description } from './DescriptionContext';
-import type { DescribedForm, FieldValues, NodeComponent } from './types';
+import type { DescribedForm, FieldValues, NodeComponent, ViewDescriptionNode } from './types';
 
 interface EnclosingForm {
   path: string;
   prefill: unknown;
 }
 
-const EnclosingFormContext = createContext<EnclosingForm | null>(null);
+export const EnclosingFormContext = createContext<EnclosingForm | null>(null);
 
 export interface BoundNodeProps {
   component: NodeComponent;
+  node: ViewDescriptionNode;
   properties: Record<string, unknown>;
   description: Description;
 }
 
-/** Draws the component of a form, and makes the form known to the whole description. */
-export function FormNode({ component: Component, properties, description }: BoundNodeProps) {
+/** Draws the component of a form, and makes the form known to the whole description for as long as it is drawn. */
+export function FormNode({ component: Component, node, properties, description }: BoundNodeProps) {
   const { registry, ofForms, setting } = description;
   const enclosing = use(EnclosingFormContext);
   const id = String(properties.id ?? '');
@@ -25,16 +35,28 @@ export function FormNode({ component: Component, properties, description }: Boun
   const prefills = enclosing ? enclosing.prefill : ofForms.prefill;
   const prefill = isRecord(prefills) && Object.hasOwn(prefills, id) ? prefills[id] : undefined;
 
-  // A form that comes back, in a tray or a tab, goes on with what was entered before.
-  const [earlierForm] = useState(() => registry.forms.get(path)?.form);
+  // A form that comes back, or that a tray or a tab draws elsewhere, goes on with what was entered before.
+  const [earlierForm] = useState(() => (id ? registry.earlierForms.get(path) : undefined));
 
   const isInner = enclosing !== null;
+  const form = useRef<DescribedForm>(undefined);
+  const [place] = useState(() => ({}));
   const registerForm = useCallback(
-    (form: DescribedForm) => {
-      registry.forms.set(path, { id, form, isInner });
+    (given: DescribedForm) => {
+      form.current = given;
+      registry.forms.set(place, { id, form: given, isInner });
+      registry.earlierForms.set(path, given);
     },
-    [registry, path, id, isInner],
+    [registry, place, path, id, isInner],
   );
+  useLayoutEffect(() => {
+    if (form.current) registerForm(form.current);
+    return () => {
+      registry.forms.delete(place);
+    };
+  }, [registry, place, registerForm]);
+  useEffect(() => registry.claimId(node, enclosing?.path ?? ''), [registry, node, enclosing?.path]);
+
   const reportChange = useCallback(
     (values: Record<string, FieldValues>) => setting('onChange')?.(values),
     [setting],

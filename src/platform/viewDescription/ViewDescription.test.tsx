@@ -5,6 +5,7 @@ import { Text, TextInput, View } from 'react-native';
 import { Field } from '@/form-kit/Field';
 import { Form } from '@/form-kit/Form';
 import type { FormObject } from '@/form-kit/types';
+import { HiddenNodes } from '@/view-description/components/HiddenNodes';
 import type {
   DescribedForm,
   NodeProps,
@@ -25,13 +26,13 @@ const Box = ({ children }: PropsWithChildren) => <View>{children}</View>;
 const Picky = ({ list }: { list: string[] }) => <Text>{list.map((item) => item)}</Text>;
 const Nested = ({ nodes }: { nodes: ViewDescriptionNode[] }) => <ViewDescription data={nodes} />;
 
-/** A section that a press puts away and brings back. */
+/** A section that a press puts out of sight and brings back. */
 function Fold({ children }: PropsWithChildren) {
   const [isOpen, setIsOpen] = useState(true);
   return (
     <View>
       <Text onPress={() => setIsOpen(!isOpen)}>fold</Text>
-      {isOpen && children}
+      {isOpen ? children : <HiddenNodes>{children}</HiddenNodes>}
     </View>
   );
 }
@@ -99,6 +100,8 @@ const nestedCycle: ViewDescriptionNode = { id: 'nested cycle', componentName: 'N
 nestedCycle.nodes = [nestedCycle];
 let deep: ViewDescriptionNode = label('too deep');
 for (let depth = 0; depth < 20_000; depth++) deep = { componentName: 'Box', children: [deep] };
+let nested: ViewDescriptionNode = label('too deep');
+for (let depth = 0; depth < 400; depth++) nested = { componentName: 'Nested', nodes: [nested] };
 
 // A phone reports what a boundary caught; here it would only fill the screen.
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation(() => {}));
@@ -157,6 +160,7 @@ test.each<[fault: string, data: unknown, drawn: string[], reports: number]>([
   ['a node within itself', [before, cycle, after], ['before', 'in a cycle', 'after'], 1],
   ['a node in its own trigger', [before, nestedCycle, after], ['before', 'after'], 1],
   ['a tree without an end', [before, deep, after], ['before', 'after'], 1],
+  ['descriptions in each other without an end', [before, nested, after], ['before', 'after'], 1],
   [
     'half a text',
     JSON.stringify([before, after, label('lost')]).slice(0, -20),

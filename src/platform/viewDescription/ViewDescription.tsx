@@ -1,12 +1,13 @@
 import {
   startTransition,
+  use,
   useDeferredValue,
   useEffect,
   useImperativeHandle,
   useMemo,
   useState,
 } from 'react';
-import { type Description, DescriptionContext } from './DescriptionContext';
+import { DepthContext, type Description, DescriptionContext } from './DescriptionContext';
 import { drawNodes } from './DescriptionNode';
 import { readJson } from './readJson';
 import { takeNodes } from './takeNodes';
@@ -15,9 +16,6 @@ import { useDescription } from './useDescription';
 
 /** How many nodes are drawn at a time. Few pages have more, and those grow below what is seen. */
 const NODES_AT_ONCE = 600;
-
-/** Descriptions within descriptions end somewhere; only a mistake leads further. */
-const MAX_LINEAGE = 20;
 
 /**
  * Draws a view description: each node with the component that it names. A description within another one shares
@@ -58,6 +56,7 @@ interface NodeListProps {
 function NodeList({ data, description }: NodeListProps) {
   const { shared, registry, lineage } = description;
   const { componentByName } = shared;
+  const depth = use(DepthContext);
   // What is on the screen stays there, and can be used, while new data is drawn.
   const drawnData = useDeferredValue(data);
   const [limit, setLimit] = useState(NODES_AT_ONCE);
@@ -67,17 +66,17 @@ function NodeList({ data, description }: NodeListProps) {
     [drawnData, registry],
   );
   const { nodes, isWhole } = useMemo(
-    () => takeNodes(read, limit, componentByName, registry.addFault),
-    [read, limit, componentByName, registry],
+    () => takeNodes(read, limit, componentByName, registry.addFault, depth),
+    [read, limit, componentByName, registry, depth],
   );
   useEffect(registry.sendFaults);
   useEffect(() => {
     if (!isWhole) startTransition(() => setLimit(limit + NODES_AT_ONCE));
   }, [isWhole, limit]);
 
-  if (lineage.indexOf(data) < lineage.length - 1 || lineage.length > MAX_LINEAGE) {
+  if (lineage.indexOf(data) < lineage.length - 1) {
     registry.addFault('a description lies in itself');
     return null;
   }
-  return drawNodes(nodes, description);
+  return drawNodes(nodes, description, depth);
 }

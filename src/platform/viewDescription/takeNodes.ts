@@ -20,6 +20,8 @@ export function takeNodes(
   limit: number,
   components: ComponentMap,
   addFault: (fault: string) => void,
+  /** How many nodes lie around the description. */
+  depth = 0,
 ) {
   const around = new Set<ViewDescriptionNode>();
   let left = limit;
@@ -52,7 +54,7 @@ export function takeNodes(
       return undefined;
     }
     const node = entry as ViewDescriptionNode;
-    if (around.has(node) || around.size === MAX_DEPTH) {
+    if (around.has(node) || around.size + depth >= MAX_DEPTH) {
       addFault(`the node ${textOf(node.id)} lies in itself or too deep`);
       return undefined;
     }

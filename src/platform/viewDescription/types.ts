@@ -30,7 +30,8 @@ export type FieldErrors = { [field: string]: string | FieldErrors };
 /** What the description asks of the form objects that are registered with it. */
 export interface DescribedForm {
   validate(): FieldErrors | null | undefined;
-  getValue(): FieldValues;
+  /** The values of the fields that count. */
+  getShownValue(): FieldValues;
   setErrorField(field: string, error: string): void;
   setError(errors: FieldErrors): void;
 }
@@ -81,8 +82,8 @@ export interface ViewDescriptionProps {
   scrollRef?: RefObject<ScrollHandle | null> | ScrollHandle | null;
   /** Added to the position of what the description scrolls to. */
   offset?: number;
-  /** Makes the rules of a field from the `validations` of its node. */
-  createRules?: (validations: unknown) => unknown;
+  /** Makes the rules of a field from the `validations` of its node, and tells of those that it can't read. */
+  createRules?: (validations: unknown, addFault?: (fault: string) => void) => unknown;
   ref?: Ref<ViewDescriptionHandle>;
   [property: string]: unknown;
 }

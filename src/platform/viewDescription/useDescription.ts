@@ -45,6 +45,7 @@ export function useDescription(props: ViewDescriptionProps): Description {
       scrollTo: ofComponents.scrollTo,
       registry,
       lineage: [...(outer?.lineage ?? []), data],
+      isHidden: outer?.isHidden ?? false,
     }),
     [shared, ofForms, setting, ofComponents.scrollTo, registry, outer, data],
   );

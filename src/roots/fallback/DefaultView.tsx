@@ -2,7 +2,9 @@ import { useEffect, useRef } from 'react';
 import { MaintenancePicture } from '@/kits/common/pictures/MaintenancePicture';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { nativeNavigation } from '@/platform/nativeNavigation';
+import { untilOpened } from '@/platform/openOnce';
 import { analyticsTracker } from '@/platform/tracking/analyticsTracker';
+import { useOneAtATime } from '@/platform/useOneAtATime';
 import { MaintenanceLayout } from '@/shared/pageState/MaintenanceLayout';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
 
@@ -17,11 +19,12 @@ function Maintenance() {
     [],
   );
 
-  function retry() {
+  const retry = useOneAtATime(async () => {
     analyticsTracker.trackError('Show DefaultView | Button click');
     hasRetried.current = true;
     nativeNavigation.recreate();
-  }
+    await untilOpened();
+  });
 
   return <MaintenanceLayout picture={picture} retry={retry} />;
 }

@@ -27,18 +27,16 @@ function openMenu() {
   settle();
 }
 
-test('a link row opens its link at once and the menu closes', () => {
+test('a link row opens its link at once, however often it is tapped, and the menu closes', () => {
   setPlatform('android');
   renderScreen(Home);
   expect(screen.queryByText('BACK TO HOME')).toBeNull();
   openMenu();
   screen.getByText('V5.12.0');
-  fireEvent.press(screen.getByText('BACK TO HOME'));
-  fireEvent.press(screen.getByText('HELP'));
-  expect(callsTo('QVNDeeplink', 'openURL')).toEqual([
-    ['quorvanta://homepage', true],
-    ['quorvanta://help', false],
-  ]);
+  for (const row of ['BACK TO HOME', 'BACK TO HOME', 'HELP']) {
+    fireEvent.press(screen.getByText(row));
+  }
+  expect(callsTo('QVNDeeplink', 'openURL')).toEqual([['quorvanta://homepage', true]]);
   settle();
   expect(screen.queryByText('HELP')).toBeNull();
 });

@@ -4,8 +4,11 @@ import { getDefaultMapping } from './getDefaultMapping';
 
 type ParamsReader = Pick<CompatNavigation, 'getParam'>;
 
-export const getConfigContextualMenu = (navigation: ParamsReader): ContextualMenuEntry[] =>
-  navigation.getParam(CONFIG_PARAM, getDefaultMapping());
+/** The rows that a screen has set. A link can bring a text of that name, which sets none. */
+export function getConfigContextualMenu(navigation: ParamsReader): ContextualMenuEntry[] {
+  const rows = navigation.getParam(CONFIG_PARAM);
+  return Array.isArray(rows) ? rows : getDefaultMapping();
+}
 
 export const getIsContextualMenuVisible = (navigation: ParamsReader): boolean =>
   navigation.getParam(IS_VISIBLE_PARAM, false);

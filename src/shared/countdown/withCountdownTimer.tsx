@@ -1,9 +1,8 @@
-import { type ComponentType, useEffect, useState } from 'react';
-import { AppState } from 'react-native';
+import { type ComponentType, useState } from 'react';
 import { copyStatics } from '@/platform/copyStatics';
 import type { ScreenComponent, ScreenStatics } from '@/shared/navigation/types';
 import withAppFocus, { type AppFocusProps } from '@/shared/navigation/withAppFocus';
-import { calculateRemainingTime } from './countdownHelpers';
+import { useCountdown } from './useCountdown';
 
 /** Where a countdown may find its end, in milliseconds. The first number counts. */
 interface CountdownSource {
@@ -20,60 +19,10 @@ export interface CountdownProps extends AppFocusProps {
   expired?: boolean;
 }
 
-const SECOND = 1000;
-
 function findEnd({ item, sectionData, endTimestamp }: CountdownSource): number | undefined {
   const candidates = [item?.attributes?.countdownTimestamp, sectionData?.countdown?.endTimestamp];
   const found = candidates.find((candidate) => typeof candidate === 'number');
   return found ?? (endTimestamp || undefined);
-}
-
-/** Other states tell nothing of whether the app is in front. */
-const isInFront: Record<string, boolean | undefined> = {
-  active: true,
-  inactive: false,
-  background: false,
-};
-
-function useIsAppActive(): boolean {
-  const [isActive, setIsActive] = useState(isInFront[AppState.currentState] ?? true);
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) =>
-      setIsActive((before) => isInFront[state] ?? before),
-    );
-    return () => subscription.remove();
-  }, []);
-  return isActive;
-}
-
-/** Counts down while `isRunning`, each time from what the clock says. What has expired stays so. */
-function useCountdown(end: number | undefined, isRunning: boolean) {
-  const [start] = useState(() => calculateRemainingTime(end));
-  const [remaining, setRemaining] = useState(start.remaining);
-  const [expired, setExpired] = useState(start.finished);
-
-  useEffect(() => {
-    if (end === undefined || !isRunning) return;
-    const now = calculateRemainingTime(end);
-    let left = now.remaining;
-    setRemaining(left);
-    if (now.finished) {
-      setExpired(true);
-      return;
-    }
-    const timer = setInterval(() => {
-      if (left < 1) {
-        clearInterval(timer);
-        setExpired(true);
-        return;
-      }
-      left -= 1;
-      setRemaining(left);
-    }, SECOND);
-    return () => clearInterval(timer);
-  }, [end, isRunning]);
-
-  return { remaining, expired };
 }
 
 /**
@@ -87,10 +36,7 @@ export function withCountdownTimer<Props extends object>(
 
   function CountdownTimer(props: CountdownSource & AppFocusProps) {
     const [end] = useState(() => findEnd(props));
-    // `isAppFocused` misses what happens to the app while another screen covers this one.
-    const isAppActive = useIsAppActive();
-    const isScreenInFront = !props.navigation || props.isFocused;
-    const { remaining, expired } = useCountdown(end, isAppActive && isScreenInFront);
+    const { remaining, expired } = useCountdown(end, !props.navigation || props.isFocused);
     return (
       <Inner
         {...props}

@@ -20,6 +20,10 @@ test.each`
   expect(formatDate(date.getTime(), pattern, language)).toBe(text);
 });
 
+test('a date that the backend has left out or broken is written as nothing', () => {
+  expect(formatDate(parseToDate(''), 'd MMM yyyy, HH:mm')).toBe('');
+});
+
 test('without a language dates are written in that of the texts', () => {
   setLanguage('id');
   expect(formatDate(date, 'd MMMM')).toBe('5 Maret');

@@ -20,9 +20,11 @@ const monthNumber = (date: DateLike) => {
   return day.getFullYear() * 12 + day.getMonth();
 };
 
-/** The date in a pattern's letters: "d MMM yyyy" gives "5 Mar 2027". */
-const formatDate = (date: DateLike, pattern: string, language = getLanguage()) =>
-  ZNKDateUtil.dateToString(new Date(date), pattern, { locale: language });
+/** The date in a pattern's letters: "d MMM yyyy" gives "5 Mar 2027". What is no date gives an empty text. */
+const formatDate = (date: DateLike, pattern: string, language = getLanguage()): string =>
+  Number.isNaN(timeOf(date))
+    ? ''
+    : ZNKDateUtil.dateToString(new Date(date), pattern, { locale: language });
 
 function addDays(date: DateLike, days: number): Date {
   const result = new Date(date);

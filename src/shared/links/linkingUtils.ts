@@ -1,12 +1,10 @@
 import { Linking } from 'react-native';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
+import { openOnce } from '@/platform/openOnce';
 import { isAndroid, isiOS } from '@/platform/operatingSystem';
-import { type PathParameter, pathPattern } from '@/platform/pathPattern';
 import type { CompatNavigation, RouteData, RouteParams } from '@/shared/navigation/types';
-
-/** Captured text by parameter name, as it stands in the link. An optional parameter may have none. */
-export type LinkParams = Record<string, string | undefined>;
+import { type LinkParams, matchLink } from './matchLink';
 
 /** What opens a link of each path pattern; the first route that a handler names wins. */
 export type DeeplinkPatternMap = Record<
@@ -46,12 +44,9 @@ interface Directions {
 
 const MAP_SERVICE_HOST = 'www.google.com';
 
-export function getParams(url: string, pattern: string): LinkParams {
-  const parameters: PathParameter[] = [];
-  const captures = pathPattern(pattern, parameters).exec(url.split('?', 1)[0]);
-  if (!captures) return {};
-  return Object.fromEntries(parameters.map(({ name }, index) => [name, captures[index + 1]]));
-}
+/** Empty for a link that doesn't fit, and for one that fits a pattern without parameters. */
+export const getParams = (url: string, pattern: string): LinkParams =>
+  matchLink(url, pattern) ?? {};
 
 /** Shows the screen that the pattern map names for a link; a link without one goes to the host. */
 function openDeeplink(
@@ -138,7 +133,7 @@ function encodeText(text: string): string {
 
 async function open(address: string): Promise<void> {
   try {
-    await Linking.openURL(address);
+    await openOnce(address, () => Linking.openURL(address));
   } catch {
     // The phone has no app for it, and the screen has nothing else to offer.
   }
@@ -146,7 +141,8 @@ async function open(address: string): Promise<void> {
 
 async function openWhenSupported(address: string, failure: string): Promise<void> {
   try {
-    if (await Linking.canOpenURL(address)) await Linking.openURL(address);
+    const isSupported = await Linking.canOpenURL(address);
+    if (isSupported) await openOnce(address, () => Linking.openURL(address));
   } catch (error) {
     console.warn(failure, error);
   }

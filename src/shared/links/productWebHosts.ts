@@ -1,10 +1,10 @@
-import { DEEPLINK_SCHEME, PRODUCT_WEB_URL } from '@/shared/links/productWebSite';
+import { DEEPLINK_SCHEME, MOBILE_WEB_URL, PRODUCT_WEB_URL } from '@/shared/links/productWebSite';
 
 export const STAGING_WEB_URL = 'https://www.staging.quorvanta.com/';
 
 const webUrls = new Set([
   PRODUCT_WEB_URL,
-  'https://m.quorvanta.com/',
+  MOBILE_WEB_URL,
   STAGING_WEB_URL,
   'https://www.dev.quorvanta.com/',
   'https://m.dev.quorvanta.com/',

@@ -14,6 +14,7 @@ test.each([
     'quorvanta://hotel?contexts=%7B%22a%22%3A1%7D',
   ],
   ['quorvanta://hotel', { contexts: null }, 'quorvanta://hotel'],
+  [undefined, { w: 300 }, undefined],
 ])('%s with %j', (url, params, result) => {
   expect(appendQueryString(url, params)).toBe(result);
 });

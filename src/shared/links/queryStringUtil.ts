@@ -3,11 +3,19 @@ const ESCAPED = /^(?:[\w\-.!~*'()]|%[0-9A-Fa-f]{2})*$/;
 
 const escapeValue = (value: string) => (ESCAPED.test(value) ? value : encodeURIComponent(value));
 
-/** The link with these parameters behind those of its own query; one without a value is left out. */
+type QueryParams = Record<string, string | number | boolean | null | undefined>;
+
+/**
+ * The link with these parameters behind those of its own query; one without a value is left out. Where there is
+ * no link, nothing comes back.
+ */
+export function appendQueryString(url: string, params: QueryParams): string;
 export function appendQueryString(
-  url: string,
-  params: Record<string, string | number | boolean | null | undefined>,
-): string {
+  url: string | null | undefined,
+  params: QueryParams,
+): string | undefined;
+export function appendQueryString(url: string | null | undefined, params: QueryParams) {
+  if (typeof url !== 'string') return undefined;
   const added = Object.entries(params)
     .filter(([, value]) => value !== undefined && value !== null)
     .map(([name, value]) => `${name}=${escapeValue(String(value))}`)

@@ -12,13 +12,20 @@ interface LoadingPopupProps extends ZNKModalProps {
 }
 
 /** Keeps the traveller waiting while a form is sent. Only `visible` closes it. */
-export function LoadingPopup({ visible, message, ...modal }: LoadingPopupProps) {
+export function LoadingPopup({ visible, message: ownMessage, ...modal }: LoadingPopupProps) {
+  const message = ownMessage || getText('general_loading_popup_message');
   return (
-    <ZNKModal isVisible={visible} animationIn="fadeIn" animationOut="fadeOut" {...modal}>
+    <ZNKModal
+      isVisible={visible}
+      accessibilityLabel={message}
+      animationIn="fadeIn"
+      animationOut="fadeOut"
+      {...modal}
+    >
       <View style={styles.box}>
         <ZNKLoadingIndicator color={color.brandKarvelBlue} />
         <ZNKText variant="ui-small" style={styles.message}>
-          {message || getText('general_loading_popup_message')}
+          {message}
         </ZNKText>
       </View>
     </ZNKModal>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useOverlayTitle } from '@/kits/common/overlay/overlayTitle';
 import { CloseIcon } from '@/kits/common/pictures/CloseIcon';
 import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
@@ -18,7 +19,7 @@ export function ModalHeader({ title, themeColor, onCloseButtonPress }: ModalHead
   return (
     <View style={{ backgroundColor: themeColor, paddingTop: ZNKUtil.getStatusBarHeight() }}>
       <View style={[styles.bar, { height: ZNKUtil.getNavBarHeight() }]}>
-        <ZNKText variant="title-1" numberOfLines={1} style={styles.title}>
+        <ZNKText {...useOverlayTitle()} variant="title-1" numberOfLines={1} style={styles.title}>
           {title}
         </ZNKText>
         <ZNKTouchableWrapper

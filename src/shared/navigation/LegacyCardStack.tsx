@@ -1,6 +1,7 @@
 import type { NavigationState, ParamListBase, RouteProp } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { View } from 'react-native';
+import { useRootPlace } from '@/platform/OpenRoot';
 import { isAndroid, isiOS } from '@/platform/operatingSystem';
 import { findInitialRoute } from './findInitialRoute';
 import { legacyDefaultHeaderOptions } from './headers/legacyDefaultHeaderOptions';
@@ -21,6 +22,7 @@ interface LegacyCardStackProps {
 
 /** The library's card stack, for screens that were written for an older one. */
 export function LegacyCardStack({ routeMap, initialRoute, beforeAction }: LegacyCardStackProps) {
+  const { isInFront } = useRootPlace();
   const firstRoute = findInitialRoute(routeMap, initialRoute);
   return (
     <Stack.Navigator
@@ -30,6 +32,7 @@ export function LegacyCardStack({ routeMap, initialRoute, beforeAction }: Legacy
       screenOptions={getScreenOptions}
       screenListeners={({ route }) => ({ focus: () => reenter(route) })}
       UNSTABLE_router={stackRouter({
+        isInFront,
         initialParams: firstRoute?.params,
         beforeAction(action, state) {
           if (!isBackFromFirstScreen(action, state)) beforeAction(state);

@@ -1,12 +1,16 @@
 import type { NavigationState } from '@react-navigation/native';
 import { analyticsTracker } from '@/platform/tracking/analyticsTracker';
 import { TrackerBase } from '@/platform/tracking/TrackerBase';
+import type { RouteMap } from './types';
 
 const SOURCE = 'reactNative';
 const PARAMETER_PREFIX = 'param_';
 
-/** Sends one event for each screen that comes to the front, however often its navigator's state changes. */
-export function createScreenViewTracker() {
+/**
+ * Sends one event for each screen that comes to the front, however often its navigator's state changes. The
+ * event holds the screen's parameters: those that the screen lists as its static `trackedParams`, or all.
+ */
+export function createScreenViewTracker(routeMap: RouteMap) {
   let lastTrackedKey: string | undefined;
 
   return function trackByNavigationState(state: NavigationState | undefined): void {
@@ -19,7 +23,7 @@ export function createScreenViewTracker() {
         trackingName: 'mobileApp.screenView',
         page: name,
         source: SOURCE,
-        ...toEventFields(params),
+        ...toEventFields(params, routeMap[name]?.screen?.trackedParams),
       });
     } catch (error) {
       const { message } = error as Error;
@@ -29,10 +33,10 @@ export function createScreenViewTracker() {
 }
 
 /** Events are flat, and a callback says nothing about the screen. */
-const toEventFields = (params: object) =>
+const toEventFields = (params: object, tracked = Object.keys(params)) =>
   Object.fromEntries(
     Object.entries(params)
-      .filter(([, value]) => typeof value !== 'function')
+      .filter(([name, value]) => tracked.includes(name) && typeof value !== 'function')
       .map(([name, value]) => [
         PARAMETER_PREFIX + name,
         typeof value === 'object' ? JSON.stringify(value) : value,

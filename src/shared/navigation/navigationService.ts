@@ -6,6 +6,7 @@ import {
   type ParamListBase,
   StackActions,
 } from '@react-navigation/native';
+import { getRootInFront } from '@/platform/OpenRoot';
 import type { RouteData, RouteParams } from './types';
 
 export type TopLevelNavigator = Pick<
@@ -18,15 +19,11 @@ interface Registration {
   isNative: boolean;
 }
 
-/** By root tag, the one that was registered last at the end. */
-const registrations = new Map<number, Registration>();
+/** By root tag. */
+const registrations = new Map<number | undefined, Registration>();
 
-/** The navigator of the root that the user sees. */
-const current = (): Registration | undefined => [...registrations.values()].at(-1);
-
-/** Whether a root is the one that the user sees. */
-export const isRootInFront = (rootTag: number): boolean =>
-  [...registrations.keys()].at(-1) === rootTag;
+/** The navigator of the root that the user sees, which may have none or still build it. */
+const current = (): Registration | undefined => registrations.get(getRootInFront());
 
 /** A navigator answers only after its first screen's mount effects, which may already navigate. */
 function whenReady(navigator: TopLevelNavigator, run: () => void): void {
@@ -47,11 +44,10 @@ function dispatch(action: NavigationAction): void {
 
 /**
  * Navigates from code that has no navigation object of its own. Every operation acts on the navigator of
- * the root in front; while no root is open it does nothing.
+ * the root in front; while that has none, it does nothing.
  */
 export const navigationService = {
   setTopLevelNavigator(rootTag: number, navigator: TopLevelNavigator, isNative = false): void {
-    registrations.delete(rootTag);
     registrations.set(rootTag, { navigator, isNative });
   },
 

@@ -8,11 +8,15 @@ import type {
   StackNavigationState,
 } from '@react-navigation/native';
 import type { RefObject } from 'react';
+import { isSameContent } from '@/platform/isSameContent';
+import { OPENING_MS } from '@/platform/openOnce';
 import type { RouteParams } from './types';
 
 type StackState = StackNavigationState<ParamListBase>;
 
 interface StackRules {
+  /** Whether the user sees the stack's root. */
+  isInFront(): boolean;
   /** For the first screen alone: a later one of the same route gets only what it is opened with. */
   initialParams?: RouteParams;
   beforeAction?(action: NavigationAction, state: StackState): void;
@@ -27,44 +31,82 @@ interface NavigatePayload {
 
 /**
  * The rules of both stacks, laid over the library's own. `navigate` returns to a screen that is already
- * open, where the library would open a second one. Back on the first screen is left unhandled: the library
- * also asks the router whether there is a way back, so a router can't close the root.
+ * open, where the library would open a second one. A second tap on what opens a screen opens nothing. Back on
+ * the first screen is left unhandled: the library also asks the router whether there is a way back, so a router
+ * can't close the root.
  */
 export const stackRouter =
-  ({ initialParams, beforeAction }: StackRules) =>
+  ({ isInFront, initialParams, beforeAction }: StackRules) =>
   <Action extends NavigationAction>(
     library: Router<StackState, Action>,
-  ): Partial<Router<StackState, Action>> => ({
-    getInitialState(config) {
-      const state = library.getInitialState(config);
-      return {
-        ...state,
-        routes: state.routes.map((route) => ({ ...route, params: initialParams })),
-      };
-    },
+  ): Partial<Router<StackState, Action>> => {
+    const isSecondTap = createSecondTapRule();
+    return {
+      getInitialState(config) {
+        const state = library.getInitialState(config);
+        return {
+          ...state,
+          routes: state.routes.map((route) => ({ ...route, params: initialParams })),
+        };
+      },
 
-    getStateForAction(state, action, config) {
-      beforeAction?.(action, state);
-      return action.type === 'NAVIGATE'
-        ? navigate(library, state, action, config)
-        : library.getStateForAction(state, action, config);
-    },
-  });
+      getStateForAction(state, action, config) {
+        // The library hears the phone's back button by itself, also below another root.
+        if (action.type === 'GO_BACK' && !action.source && !isInFront()) return null;
+        const position = action.type === 'NAVIGATE' ? findOpen(state, action) : -1;
+        const isOpening = action.type === 'PUSH' || (action.type === 'NAVIGATE' && position < 0);
+        if (isOpening && isSecondTap(state, action)) return state;
+        beforeAction?.(action, state);
+        if (position >= 0) return returnTo(state, position, action);
+        return action.type === 'NAVIGATE'
+          ? openKeyed(library, state, action, config)
+          : library.getStateForAction(state, action, config);
+      },
+    };
+  };
 
-function navigate<Action extends NavigationAction>(
+/**
+ * Tells a second tap by what it asks for: the route that has just been opened, once more, and not from the
+ * screen that has opened. Code without a screen must also ask for the same parameters.
+ */
+function createSecondTapRule() {
+  let latest: NavigatePayload & { time: number } = { name: '', time: 0 };
+
+  return ({ routes, index }: StackState, { payload, source }: NavigationAction): boolean => {
+    const { name, params } = payload as NavigatePayload;
+    const { [index]: focused } = routes;
+    const time = Date.now();
+    const isAgain =
+      name === latest.name &&
+      name === focused.name &&
+      Math.abs(time - latest.time) < OPENING_MS &&
+      (source ? source !== focused.key : isSameContent(params, latest.params));
+    if (!isAgain) latest = { name, params, time };
+    return isAgain;
+  };
+}
+
+/** The position of the screen to which `navigate` returns, or -1. */
+function findOpen({ routes }: StackState, { payload }: NavigationAction): number {
+  const { name, key } = payload as NavigatePayload;
+  return routes.findLastIndex((route) =>
+    key === undefined ? route.name === name : route.key === key,
+  );
+}
+
+function openKeyed<Action extends NavigationAction>(
   library: Router<StackState, Action>,
   state: StackState,
   action: Action,
   config: RouterConfigOptions,
 ) {
-  const { name, params, key } = action.payload as NavigatePayload;
-  const position = state.routes.findLastIndex((route) =>
-    key === undefined ? route.name === name : route.key === key,
-  );
-  if (position === -1) {
-    const pushed = library.getStateForAction(state, { ...action, type: 'PUSH' }, config);
-    return pushed && key !== undefined ? withFocusedKey(pushed as StackState, key) : pushed;
-  }
+  const { key } = action.payload as NavigatePayload;
+  const pushed = library.getStateForAction(state, { ...action, type: 'PUSH' }, config);
+  return pushed && key !== undefined ? withFocusedKey(pushed as StackState, key) : pushed;
+}
+
+function returnTo(state: StackState, position: number, { payload }: NavigationAction): StackState {
+  const { params } = payload as NavigatePayload;
   const open = state.routes[position];
   return {
     ...state,

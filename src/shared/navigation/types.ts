@@ -76,6 +76,11 @@ export interface ScreenStatics {
   navigationOptions?:
     | NavigationOptions
     | ((argument: NavigationOptionsArgument) => NavigationOptions | null | undefined);
+  /**
+   * The route parameters that the screen's view event may hold; without a list all go. A screen whose
+   * parameters tell who somebody is, where they live or how they are must have one.
+   */
+  trackedParams?: string[];
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: a screen map holds screens of every kind of properties.

@@ -1,6 +1,7 @@
-import { type ComponentType, useCallback } from 'react';
-import { IsInFrontContext, useHardwareBack } from '@/platform/useHardwareBack';
-import { isRootInFront, navigationService } from './navigationService';
+import type { ComponentType } from 'react';
+import { OpenRoot } from '@/platform/OpenRoot';
+import { useHardwareBack } from '@/platform/useHardwareBack';
+import { navigationService } from './navigationService';
 
 /**
  * Answers the phone's back button for a root when none of its screens does: goes back one screen, or lets
@@ -10,14 +11,12 @@ export function withBackHandler<Props extends { rootTag: number }>(
   Component: ComponentType<Props>,
 ): ComponentType<Props> {
   return function BackHandled(props: Props) {
-    const { rootTag } = props;
-    const isInFront = useCallback(() => isRootInFront(rootTag), [rootTag]);
     return (
-      <IsInFrontContext value={isInFront}>
+      <OpenRoot rootTag={props.rootTag}>
         {/* Stands before the root's screens, so it listens before them and is asked after them. */}
         <LastAnswer />
         <Component {...props} />
-      </IsInFrontContext>
+      </OpenRoot>
     );
   };
 }

@@ -5,16 +5,9 @@ import {
   type ParamListBase,
   StackActions,
 } from '@react-navigation/native';
-import {
-  type ComponentType,
-  type RefObject,
-  useContext,
-  useEffect,
-  useLayoutEffect,
-  useRef,
-} from 'react';
+import { type ComponentType, type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
+import { useRootPlace } from '@/platform/OpenRoot';
 import { isWeb } from '@/platform/operatingSystem';
-import { IsInFrontContext } from '@/platform/useHardwareBack';
 import { leaveOnBack } from './stackRouter';
 
 type TopLevelNavigator = NavigationContainerRef<ParamListBase>;
@@ -50,7 +43,7 @@ export function withBrowserHistory<Props extends object>(
 
 /** Keeps one entry in the browser's history for each screen above the first. */
 function useBrowserHistory(container: RefObject<TopLevelNavigator | null>): void {
-  const isInFront = useContext(IsInFrontContext);
+  const { isInFront } = useRootPlace();
 
   useEffect(() => {
     const navigator = container.current;

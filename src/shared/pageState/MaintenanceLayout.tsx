@@ -31,7 +31,7 @@ export function MaintenanceLayout({
     <View style={[styles.page, { width: ZNKUtil.getScreenWidth() }, style]}>
       {/* Raises the group by the height of the header, so that it stands in the middle of the screen. */}
       <View style={[styles.picture, { marginTop: -ZNKUtil.getAppBarHeight() }]}>{picture}</View>
-      <ZNKText variant="title-1" numberOfLines={2} style={styles.title}>
+      <ZNKText variant="title-1" accessibilityRole="header" numberOfLines={2} style={styles.title}>
         {title || getText('general_error_maintenace_mode_title')}
       </ZNKText>
       <ZNKText numberOfLines={2} style={styles.message}>

@@ -6,30 +6,44 @@ import type { ServiceError } from '@/shared/services/ServiceError';
 export const isWorthAnotherTry = (failureCount: number, error: ServiceError) =>
   failureCount === 0 && !(error.response && error.response.status < 500);
 
-/** The answers of the backend, shared by every customer-service root that opens while the app runs. */
-export const queryClient = new QueryClient({
-  defaultOptions: {
-    queries: {
-      // A request that waits for the network would leave its page loading; a failed one says why.
-      networkMode: 'always',
-      refetchOnWindowFocus: false,
-      // The parts of a page come moments after one another, and one answer serves them all.
-      staleTime: 5000,
-      retry: isWorthAnotherTry,
+/**
+ * A cache of the backend's answers. Each feature creates one where its code loads, so that all its roots
+ * share the answers while the app runs, and gives it to `QueryClientProvider` and `keepToOneCustomer`.
+ */
+export const createQueryClient = () =>
+  new QueryClient({
+    defaultOptions: {
+      queries: {
+        // A request that waits for the network would leave its page loading; a failed one says why.
+        networkMode: 'always',
+        // A page that is asked for anew would take from a form what was typed into it.
+        refetchOnWindowFocus: false,
+        // The parts of a page come moments after one another, and one answer serves them all.
+        staleTime: 5000,
+        // What a page shows until it is answered is no answer.
+        initialDataUpdatedAt: 0,
+        retry: isWorthAnotherTry,
+      },
+      mutations: { networkMode: 'always' },
     },
-    mutations: { networkMode: 'always' },
-  },
-});
+  });
 
-let customer: string | null = null;
+/** The answers that customer service shares. */
+export const queryClient = createQueryClient();
 
-/** Forgets what the backend told of one customer when another is here, or none. */
-export async function keepToOneCustomer(): Promise<void> {
-  const previous = customer;
-  customer = await readProfileId();
+const customers = new WeakMap<QueryClient, string | null>();
+
+/**
+ * Forgets what the backend told of one customer when another is here, or none. To be called when a root
+ * opens and when the app comes to the front.
+ */
+export async function keepToOneCustomer(client = queryClient): Promise<void> {
+  const customer = await readProfileId();
+  const previous = customers.get(client) ?? null;
+  customers.set(client, customer);
   if (previous === null || customer === previous) return;
-  queryClient.removeQueries({ type: 'inactive' });
-  queryClient.resetQueries();
+  client.removeQueries({ type: 'inactive' });
+  client.resetQueries();
 }
 
 /** Nothing while nobody is logged in. */

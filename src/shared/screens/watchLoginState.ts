@@ -1,4 +1,5 @@
 import { AppState } from 'react-native';
+import type { RootPlace } from '@/platform/OpenRoot';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 import { navigationService } from '@/shared/navigation/navigationService';
 import type { CompatNavigation } from '@/shared/navigation/types';
@@ -9,6 +10,8 @@ const REENTRY_DELAY_MS = 300;
 interface LoginWatch {
   /** Of the screen that the watch is for. */
   navigation: CompatNavigation;
+  /** Of the root that the screen belongs to. */
+  place: RootPlace;
   isLoggedIn: boolean;
   onChange: (isLoggedIn: boolean) => void;
   /** The user logged in elsewhere and is back at the screen, which must load anew as the user's. */
@@ -21,6 +24,7 @@ interface LoginWatch {
  */
 export function watchLoginState({
   navigation,
+  place,
   isLoggedIn: initially,
   onChange,
   onReturnAfterLogin,
@@ -64,21 +68,29 @@ export function watchLoginState({
     }
   }
 
-  const subscription = AppState.addEventListener('change', (appState) => {
-    const isBack = /inactive|background/.test(lastAppState) && appState === 'active';
-    lastAppState = appState;
+  function look(isUserBack: boolean) {
+    // Below another root nobody sees the screen. It looks again when that root has closed.
+    if (!place.isInFront()) return;
     const current = UserProviderModule.getLoginState();
-    if (isBack && current) {
+    if (isUserBack && current) {
       checkForLogin();
     } else if (current !== isLoggedIn) {
       isLoggedIn = current;
       onChange(current);
     }
+  }
+
+  const subscription = AppState.addEventListener('change', (appState) => {
+    const isUserBack = /inactive|background/.test(lastAppState) && appState === 'active';
+    lastAppState = appState;
+    look(isUserBack);
   });
+  const stopListeningForReturn = place.listenForReturn(() => look(true));
 
   return () => {
     isOver = true;
     subscription.remove();
+    stopListeningForReturn();
     stopListeningForFocus?.();
     clearTimeout(reentry);
   };

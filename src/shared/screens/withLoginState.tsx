@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { copyStatics } from '@/platform/copyStatics';
+import { useRootPlace } from '@/platform/OpenRoot';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 import {
   type NavigationProps,
@@ -32,11 +33,14 @@ export const withLoginState =
         instance: 0,
       }));
 
+      const place = useRootPlace();
+
       // biome-ignore lint/correctness/useExhaustiveDependencies: one watch lasts as long as the screen.
       useEffect(
         () =>
           watchLoginState({
             navigation,
+            place,
             isLoggedIn,
             onChange: (next) => setState((state) => ({ ...state, isLoggedIn: next })),
             onReturnAfterLogin: (next) =>

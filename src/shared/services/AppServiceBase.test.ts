@@ -122,3 +122,40 @@ test.each`
   expect(JSON.stringify(failure)).not.toContain(session.qvSession);
   expect(sent).toHaveLength(1);
 });
+
+test('null is absent in answers and refusals, but for the fields in which it says something', async () => {
+  const data = {
+    productCategoryList: null,
+    items: [null, { title: '', discount: 0, note: null, shareLink: null }, [null]],
+    progressBar: { label: null, icon: null },
+    label: null,
+    preFillSpecs: [null, { partialPreFill: null }],
+  };
+  const known = {
+    items: [{ title: '', discount: 0, shareLink: null }, []],
+    progressBar: { label: null },
+    preFillSpecs: [{}, {}],
+  };
+  answerRequests({ status: 200, data }, { status: 400, data }, { status: 200, data: null });
+  expect((await send()).data).toEqual(known);
+  expect((await failureOf(send())).response?.data).toEqual(known);
+  expect((await send()).data).toBeNull();
+});
+
+test('a file has a minute to arrive, with the session of the moment', async () => {
+  const sent = answerRequests({ status: 200, data: { photo: 'id-1' } });
+  const photo = { uri: 'file:///p.jpg', type: 'image/jpeg', name: 'p.jpg' };
+  const spec = { uploadPhoto: { type: 'FRONT' } };
+  const answer = await contentService.uploadFile('POST', '/upload', { image: photo }, spec);
+  expect(answer.data).toEqual({ photo: 'id-1' });
+
+  const [{ headers, timeout, body }] = sent;
+  expect(timeout).toBe(60000);
+  expect(headers).toMatchObject({ 'Content-Type': 'multipart/form-data', Accept: '*/*' });
+  const form = body as FormData;
+  expect(form.getAll('image')).toEqual([photo]);
+  expect(JSON.parse(String(form.getAll('main-request')[0]))).toMatchObject({
+    data: spec,
+    context: session,
+  });
+});

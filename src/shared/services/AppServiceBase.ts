@@ -17,9 +17,11 @@ import {
   isMFARequired,
   isNotAuthorized,
 } from './authorizationError';
+import { dropNulls } from './dropNulls';
 import { httpErrorCodes } from './httpErrorCodes';
 import type { ServiceError } from './ServiceError';
 import { serviceAddress } from './serviceAddress';
+import { type FileToUpload, toFormPart } from './toFormPart';
 
 declare global {
   interface Console {
@@ -30,10 +32,17 @@ declare global {
 
 const MAX_TIMEOUT = 10000;
 
+/** A photo of some megabytes needs its time on a phone's connection. */
+const UPLOAD_TIMEOUT = 60000;
+const UPLOAD_HEADERS = { 'content-type': 'multipart/form-data', Accept: '*/*' };
+
 /** How often one call is sent again after the host has authorised the traveller anew. */
 const MAX_REPEATS = 2;
 
-/** Every backend client of the screens: sends the host's session and gets a traveller past a 403. */
+/**
+ * Every backend client of the screens: sends the host's session and gets a traveller past a 403. In answers
+ * null is absent; `dropNulls` knows the few fields where it isn't.
+ */
 export class AppServiceBase extends BaseZNKService {
   logger = (...details: unknown[]) => {
     if (!isWeb()) console.tool?.(...details);
@@ -42,6 +51,7 @@ export class AppServiceBase extends BaseZNKService {
   context: SessionContext = {};
 
   handleError(_request: RequestConfiguration, error: RequestError): never {
+    dropNulls(error.response?.data);
     throw error;
   }
 
@@ -83,6 +93,40 @@ export class AppServiceBase extends BaseZNKService {
         }
       }
     }
+  }
+
+  /**
+   * Sends files, or texts, as the fields of a form. Beside them the field "main-request" holds what every
+   * request carries, with `body`. May take a minute, and isn't repeated after a 403.
+   */
+  async uploadFile<Body = unknown>(
+    method: string,
+    path: string,
+    fields: Record<string, string | FileToUpload> = {},
+    body: object = {},
+    onUploadProgress?: RequestConfiguration['onUploadProgress'],
+    headers: Record<string, string> = UPLOAD_HEADERS,
+    extra?: object,
+  ): Promise<RequestAnswer<Body>> {
+    this.context = await UserProviderModule.getQvContextAsync();
+    const request = this.constructConfig(method, path, body, headers, extra);
+    const form = new FormData();
+    for (const [name, value] of Object.entries(fields)) form.append(name, await toFormPart(value));
+    form.append('main-request', JSON.stringify(request.data));
+    return this._validateAndExecuteFetch({
+      ...request,
+      data: form,
+      timeout: UPLOAD_TIMEOUT,
+      onUploadProgress,
+    });
+  }
+
+  async _validateAndExecuteFetch<Body = unknown>(
+    request: RequestConfiguration,
+  ): Promise<RequestAnswer<Body>> {
+    const answer = await super._validateAndExecuteFetch<Body>(request);
+    dropNulls(answer.data);
+    return answer;
   }
 
   getDomainName(): string {

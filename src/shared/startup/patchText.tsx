@@ -1,25 +1,38 @@
 import type { ComponentType } from 'react';
-import type { StyleProp, TextInputProps, TextProps, TextStyle } from 'react-native';
+import type { TextInputProps, TextProps } from 'react-native';
 import { getLanguage } from '@/localisation/i18nFacade';
 import { copyStatics } from '@/platform/copyStatics';
 import { isAndroid, isiOS, isWeb } from '@/platform/operatingSystem';
+import { textHabits } from './textHabits';
 
 const karvel = { fontFamily: 'karvel' };
 const karvelText = { fontFamily: 'Karvel Text' };
 const karvelThai = { fontFamily: 'Karvel Thai' };
 
-function brandTypeface() {
+function brandTypeface(language: string) {
+  if (isWeb()) return undefined;
   if (isAndroid()) return karvel;
-  return getLanguage() === 'th' ? karvelThai : karvelText;
+  return language === 'th' ? karvelThai : karvelText;
 }
 
-/** The same component in the brand's typeface, whatever its style asks for. */
-function withBrandTypeface<Props extends object>(Original: ComponentType<Props>) {
-  function BrandText({ style, ...props }: Props & { style?: StyleProp<TextStyle> }) {
-    const scaling = isiOS() ? { allowFontScaling: false } : undefined;
-    return <Original {...(props as Props)} {...scaling} style={[style, brandTypeface()]} />;
+const fixedSize = { allowFontScaling: false };
+
+/** The same component in the brand's typeface, whatever its style asks for, and with the habits of the platform. */
+function withBrandLook<Props>(Original: ComponentType<Props>): ComponentType<Props> {
+  const Component = Original as ComponentType<TextProps>;
+  function BrandText({ style, ...props }: TextProps) {
+    const language = getLanguage();
+    const habits = textHabits(language, props);
+    return (
+      <Component
+        {...props}
+        {...(isiOS() && fixedSize)}
+        {...habits}
+        style={[habits?.style, style, brandTypeface(language)]}
+      />
+    );
   }
-  return copyStatics(BrandText, Original);
+  return copyStatics(BrandText, Original) as ComponentType<unknown> as ComponentType<Props>;
 }
 
 /** Replaces a member when it is first read, so that a start loads no component. */
@@ -51,14 +64,13 @@ interface TextComponents {
 
 /**
  * Draws every text and every text input of the runtime in the brand's typeface, those of libraries too.
- * A browser keeps the typefaces that the styles name.
+ * On the web they keep the typefaces that the styles name.
  */
 export function patchText(): void {
-  if (isWeb()) return;
   // The module itself: an import would hand out a copy of its members.
   const reactNative: TextComponents = require('react-native');
-  replaceMember(reactNative, 'Text', withBrandTypeface);
-  replaceMember(reactNative, 'TextInput', withBrandTypeface);
+  replaceMember(reactNative, 'Text', withBrandLook);
+  replaceMember(reactNative, 'TextInput', withBrandLook);
   replaceMember(reactNative, 'Animated', (animated) => {
     replaceMember(animated, 'Text', () => animated.createAnimatedComponent(reactNative.Text));
     return animated;

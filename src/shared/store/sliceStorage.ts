@@ -1,9 +1,7 @@
 import { type AsyncStorage, createAsyncStorage } from '@react-native-async-storage/async-storage';
+import { withinTimeLimit } from './withinTimeLimit';
 
 const DATABASE = 'quorvanta-screens';
-
-/** Milliseconds after which a storage that doesn't answer is given up. */
-const TIME_LIMIT = 2000;
 
 type Texts = Record<string, string | null>;
 
@@ -52,11 +50,4 @@ export function withSliceStorage<Result>(
   const turn = withinTimeLimit(lastTurn.then(() => task(openStorage())));
   lastTurn = turn.catch(() => {});
   return turn;
-}
-
-function withinTimeLimit<Result>(task: Promise<Result>): Promise<Result> {
-  return new Promise((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('The storage gives no answer.')), TIME_LIMIT);
-    task.then(resolve, reject).finally(() => clearTimeout(timer));
-  });
 }

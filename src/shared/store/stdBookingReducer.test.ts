@@ -1,23 +1,29 @@
-import { ACTIONS } from './bookingActions';
+import {
+  resetBookingData,
+  setBookingChildTraveler,
+  setBookingContact,
+  setBookingPrice,
+} from './bookingActions';
 import { stdBookingReducer } from './stdBookingReducer';
 
 test('keeps each traveller in a slot of its own and forgets all on reset', () => {
+  const budi = { travelerForm: { 'name.first': 'Budi' } };
   const empty = stdBookingReducer();
-  const third = stdBookingReducer(empty, {
-    type: ACTIONS.SET_BOOKING_CHILD_TRAVELER,
-    index: 2,
-    spec: { firstName: 'Budi' },
-  });
-  const priced = stdBookingReducer(third, {
-    type: ACTIONS.SET_BOOKING_PRICE,
-    id: 'INSURANCE',
-    price: { label: 'Travel insurance' },
-  });
+  const filled = [
+    setBookingChildTraveler(2, budi),
+    setBookingContact(budi),
+    setBookingPrice('INSURANCE', { label: 'Travel insurance' }),
+    setBookingPrice('VISA', { label: 'Visa' }),
+    setBookingPrice('INSURANCE', { label: 'Full cover' }),
+  ].reduce(stdBookingReducer, empty);
 
-  expect(priced.bookingTraveler.childFormData).toHaveLength(3);
-  expect(priced.bookingTraveler.childFormData[2]).toEqual({ firstName: 'Budi' });
-  expect(priced.bookingPrice).toEqual({ INSURANCE: { label: 'Travel insurance' } });
+  expect(filled.bookingTraveler.childFormData).toHaveLength(3);
+  expect(filled.bookingTraveler.childFormData[2]).toBe(budi);
+  expect(filled.bookingPrice).toEqual({
+    INSURANCE: { label: 'Full cover' },
+    VISA: { label: 'Visa' },
+  });
   expect(empty.bookingTraveler.childFormData).toHaveLength(0);
-  expect(stdBookingReducer(priced, { type: 'VELTROS/SKIPME' })).toBe(priced);
-  expect(stdBookingReducer(priced, { type: ACTIONS.RESET_BOOKING_DATA })).toEqual(empty);
+  expect(stdBookingReducer(filled, { type: 'VELTROS/SKIPME' })).toBe(filled);
+  expect(stdBookingReducer(filled, resetBookingData())).toEqual(empty);
 });

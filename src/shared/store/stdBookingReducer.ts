@@ -1,16 +1,28 @@
 import type { UnknownAction } from 'redux';
 import { ACTIONS, type BookingAction } from './bookingActions';
+import type {
+  CreateBookingAddOnErrors,
+  PricingDisplay,
+  StoredAddOn,
+  TravelerFormData,
+} from './bookingEntries';
+
+/** The travelers of one kind by their places, which may be empty. */
+export type TravelerEntries = (TravelerFormData | undefined)[];
 
 /** What the traveller has entered on the booking form. */
 export interface StdBookingState {
   bookingCurrency?: string;
   bookingAddOnProductSpec: unknown[];
   bookingCrossSellAddOns: unknown[];
-  bookingProductSpecificAddOns: Record<string, unknown>;
-  bookingContact?: unknown;
-  bookingTraveler: Record<'adultFormData' | 'childFormData' | 'infantFormData', unknown[]>;
-  bookingPrice: Record<string, unknown>;
-  createBookingAddOnErrors?: unknown;
+  /** By the type of the add-on. */
+  bookingProductSpecificAddOns: Partial<Record<string, StoredAddOn>>;
+  bookingContact?: TravelerFormData;
+  bookingTraveler: Record<'adultFormData' | 'childFormData' | 'infantFormData', TravelerEntries>;
+  /** What add-ons add to the price. */
+  bookingPrice: Partial<Record<string, PricingDisplay>>;
+  /** Of the last attempt to book that failed for add-ons. */
+  createBookingAddOnErrors?: CreateBookingAddOnErrors;
 }
 
 const initialState: StdBookingState = {

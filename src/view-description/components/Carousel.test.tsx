@@ -1,8 +1,13 @@
 import { setPlatform } from '@host/testing/host';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView, StyleSheet } from 'react-native';
+import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
 import { ViewDescription } from '@/platform/viewDescription/ViewDescription';
 import { DefaultComponentMap } from '../defaultComponentMap';
+
+jest.mock('@/kits/common/motion/hasNativeDriver', () => ({
+  hasNativeDriver: jest.fn(() => true),
+}));
 
 const { scrollTo } = ScrollView.prototype;
 const places = () => jest.mocked(scrollTo).mock.calls.map(([target]) => target);
@@ -46,6 +51,7 @@ test('items that all fit need no arrows', () => {
 test('a strip in a browser settles on the nearest item when it is let go', () => {
   jest.useFakeTimers();
   setPlatform('web');
+  jest.mocked(hasNativeDriver).mockReturnValue(false);
   Object.assign(ScrollView.prototype, { offsetWidth: 360 });
   draw({});
   const wait = () => act(() => jest.advanceTimersByTime(60));

@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
 });
 
 const defaultStyles = StyleSheet.create({
-  checkboxContainer: { alignItems: 'flex-end', paddingVertical: R.spacing.xs },
+  checkboxContainer: { maxWidth: '50%', alignItems: 'flex-end', paddingVertical: R.spacing.xs },
   checkbox: { alignSelf: 'auto', padding: 0 },
 });
 

@@ -1,8 +1,11 @@
 import { Field } from '@/form-kit/Field';
 import { ZNKCheckboxGroup, ZNKText } from '@/kits/znk';
 import type { CheckboxOption } from '@/kits/znk/controls/ZNKCheckboxGroup';
+import { useAccepts } from '@/platform/viewDescription/useFault';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import type { FieldNodeProps } from './FieldNodeProps';
+import { isList } from './fieldValues';
+import { recordsOf } from './recordsOf';
 
 interface CheckboxGroupProps {
   label?: string;
@@ -36,20 +39,15 @@ interface CheckboxGroupFieldProps
   title?: string;
 }
 
-const CheckboxGroupField = ({
-  id,
-  title,
-  helperText,
-  options = [],
-  rules,
-}: CheckboxGroupFieldProps) => (
+const CheckboxGroupField = ({ id, title, helperText, options, rules }: CheckboxGroupFieldProps) => (
   <Field
     name={id}
     rules={rules}
+    accepts={useAccepts(id, isList)}
     component={TitledCheckboxGroup}
     label={title}
     helperText={helperText}
-    options={options}
+    options={recordsOf(options)}
   />
 );
 

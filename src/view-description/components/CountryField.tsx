@@ -2,10 +2,12 @@ import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Field } from '@/form-kit/Field';
 import { PressableField } from '@/form-kit/inputs/PressableField';
-import { SearchListModal } from '@/form-kit/inputs/searchList/SearchListModal';
+import { SearchListModal } from '@/form-kit/inputs/SearchListModal';
 import { R, ZNKText } from '@/kits/znk';
+import { useAccepts } from '@/platform/viewDescription/useFault';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import type { FieldNodeProps } from './FieldNodeProps';
+import { isText } from './fieldValues';
 
 type Part = 'container' | 'countryItemText';
 
@@ -86,6 +88,7 @@ const CountryField = ({
       name={id}
       rules={rules}
       defaultValue={defaultValue}
+      accepts={useAccepts(id, isText)}
       component={CountryPicker}
       title={title}
       headerColor={headerColor}

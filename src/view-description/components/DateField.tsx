@@ -2,8 +2,9 @@ import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { Field } from '@/form-kit/Field';
 import { ZNKDatePicker } from '@/kits/znk';
+import { useAccepts, useFault } from '@/platform/viewDescription/useFault';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
-import { type DateObject, dateToObject, objectToDate } from '../dateObjectConverter';
+import { type DateObject, dateToObject, isDateObject, objectToDate } from '../dateObjectConverter';
 import type { FieldNodeProps } from './FieldNodeProps';
 
 type DatePickerProps = ComponentProps<typeof ZNKDatePicker>;
@@ -28,6 +29,13 @@ interface DateFieldProps extends FieldNodeProps, Pick<DatePickerProps, 'label' |
   maxDate?: DateObject;
 }
 
+/** The day that a node limits the choice to. One that it names in part limits nothing. */
+function useLimit(id: string, limit: DateObject | undefined): Date | undefined {
+  const date = objectToDate(limit);
+  useFault(limit && !date && `the field "${id}" has a limit that is no day`);
+  return date;
+}
+
 const DateField = ({
   id,
   label,
@@ -46,11 +54,12 @@ const DateField = ({
       smartKey={id}
       rules={rules}
       defaultValue={defaultValue}
+      accepts={useAccepts(id, isDateObject)}
       component={DatePickerInput}
       label={label}
       helper={helperText}
-      minDate={objectToDate(minDate)}
-      maxDate={objectToDate(maxDate)}
+      minDate={useLimit(id, minDate)}
+      maxDate={useLimit(id, maxDate)}
       locale={extraData?.locale}
       androidMode={androidMode}
     />

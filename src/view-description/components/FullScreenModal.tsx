@@ -6,6 +6,7 @@ import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
 import type { NodeProps, ViewDescriptionData } from '@/platform/viewDescription/types';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
+import { HiddenNodes } from './HiddenNodes';
 import { Trigger } from './Trigger';
 import { useOverlay } from './useOverlay';
 
@@ -30,6 +31,7 @@ function FullScreenModal({
   const { isVisible, open, close } = useOverlay(onTrack);
   return (
     <View style={style.container}>
+      {!isVisible && <HiddenNodes>{children}</HiddenNodes>}
       <TrayOpener onPress={open}>
         <Trigger data={trigger} />
       </TrayOpener>

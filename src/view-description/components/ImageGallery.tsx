@@ -5,6 +5,7 @@ import type { NodeProps } from '@/platform/viewDescription/types';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import { ImageGalleryCell } from './ImageGalleryCell';
 import { ImageGalleryViewer } from './ImageGalleryViewer';
+import { entriesOf } from './recordsOf';
 
 interface ImageGalleryProps extends Partial<Pick<NodeProps, 'style'>> {
   imageUrls?: string[];
@@ -111,16 +112,22 @@ const styles = StyleSheet.create({
 function ImageGalleryWithViewer(props: ImageGalleryProps) {
   const [isViewerVisible, setIsViewerVisible] = useState(false);
   const [activeIndex, setActiveIndex] = useState(0);
+  const { imageAlts } = props;
+  const imageUrls = entriesOf(props.imageUrls);
+  // Each alternative text stays with its picture.
+  const shownAlts = imageAlts?.filter((_, index) => props.imageUrls?.[index] != null);
   return (
     <>
       <ImageGalleryViewer
-        imageUrls={props.imageUrls}
+        imageUrls={imageUrls}
         activeIndex={activeIndex}
         isVisible={isViewerVisible}
         onClose={() => setIsViewerVisible(false)}
       />
       <ImageGallery
         {...props}
+        imageUrls={imageUrls}
+        imageAlts={shownAlts}
         onClick={(index) => {
           setActiveIndex(index);
           setIsViewerVisible(true);

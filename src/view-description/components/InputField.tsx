@@ -1,7 +1,9 @@
 import { type KeyboardTypeOptions, View } from 'react-native';
 import { Field } from '@/form-kit/Field';
+import { useAccepts } from '@/platform/viewDescription/useFault';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import type { FieldNodeProps } from './FieldNodeProps';
+import { isText } from './fieldValues';
 import { namedEntry } from './namedEntry';
 import { readNumber } from './readNumber';
 import { TextInputControl } from './TextInputControl';
@@ -46,6 +48,7 @@ const InputField = ({
       smartKey={id}
       rules={rules}
       defaultValue={defaultValue}
+      accepts={useAccepts(id, isText)}
       component={TextInputControl}
       label={label}
       helper={helperText}

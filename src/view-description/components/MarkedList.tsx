@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, type TextStyle, View } from 'react-native';
 import { R, ZNKHtmlText } from '@/kits/znk';
 import type { NodeProps } from '@/platform/viewDescription/types';
+import { entriesOf } from './recordsOf';
 
 export type ListPart = 'container' | 'row' | 'pointContainer' | 'bulletText' | 'text';
 
@@ -17,17 +18,10 @@ interface MarkedListProps extends Omit<TextListProps, 'legacyStyle'> {
 }
 
 /** Texts one below the other, each with a marker before its first line. */
-export function MarkedList({
-  list = [],
-  style,
-  textStyle,
-  drawMarker,
-  id,
-  ...rest
-}: MarkedListProps) {
+export function MarkedList({ list, style, textStyle, drawMarker, id, ...rest }: MarkedListProps) {
   return (
     <View style={style.container}>
-      {list.map((item, index) => (
+      {entriesOf(list).map((item, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the items have nothing else to be told by.
         <View key={index} style={style.row}>
           <View style={[style.pointContainer, { height: textStyle.lineHeight }]}>
@@ -36,7 +30,7 @@ export function MarkedList({
           <View style={style.bulletText}>
             <ZNKHtmlText
               {...rest}
-              htmlText={`<text>${item ?? ''}</text>`}
+              htmlText={`<text>${item}</text>`}
               htmlStyles={{ text: textStyle }}
             />
           </View>

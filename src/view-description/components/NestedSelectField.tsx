@@ -4,6 +4,7 @@ import { Form } from '@/form-kit/Form';
 import { useFormState } from '@/form-kit/useFormState';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import type { FieldNodeProps } from './FieldNodeProps';
+import { recordsOf } from './recordsOf';
 import { SelectInput, type SelectOption } from './SelectInput';
 
 interface LevelOption extends SelectOption {
@@ -17,8 +18,8 @@ interface Level {
   options?: LevelOption[];
 }
 
-const offeredOptions = ({ options = [] }: Level, parentValue: unknown) =>
-  options.filter(({ group }) => !group || group.includes(parentValue));
+const offeredOptions = ({ options }: Level, parentValue: unknown) =>
+  recordsOf(options).filter(({ group }) => !group || group.includes(parentValue));
 
 /** The defaults from the first level on, as far as each is offered for the one before. */
 function fittingDefaults(levels: Level[], defaults: Record<string, unknown>) {
@@ -67,21 +68,22 @@ interface NestedSelectFieldProps extends FieldNodeProps {
 
 function NestedSelectField({
   id,
-  descendant = [],
+  descendant,
   defaultValue,
   buttonText,
   rules,
   style,
 }: NestedSelectFieldProps) {
-  const defaults = fittingDefaults(descendant, defaultValue ?? {});
+  const levels = recordsOf(descendant);
+  const defaults = fittingDefaults(levels, defaultValue ?? {});
   return (
     <View style={style.container}>
       <Form name={id}>
-        {descendant.map((level, index) => (
+        {levels.map((level, index) => (
           <LevelField
             key={level.id}
             level={level}
-            parent={descendant[index - 1]}
+            parent={levels[index - 1]}
             buttonText={buttonText}
             rules={rules}
             defaultValue={defaults[level.id]}

@@ -4,11 +4,10 @@ import { R, ZNKButton, ZNKHtmlText } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
 import { isWeb } from '@/platform/operatingSystem';
 import type { NodeProps } from '@/platform/viewDescription/types';
+import { useFault } from '@/platform/viewDescription/useFault';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import { parseStyle } from './parseStyle';
 import { readNumber } from './readNumber';
-
-type ButtonSize = (typeof ZNKButton.SIZE)[keyof typeof ZNKButton.SIZE];
 
 interface ParagraphProps extends NodeProps<'container' | 'text'> {
   /** Simple markup. */
@@ -19,7 +18,8 @@ interface ParagraphProps extends NodeProps<'container' | 'text'> {
   numberOfLines?: number | string;
   readMoreText?: string;
   seeLessText?: string;
-  triggerTextSize?: ButtonSize;
+  /** One of the kit's sizes. */
+  triggerTextSize?: string;
 }
 
 /** Read when they are drawn: the kit's typography follows the language. */
@@ -42,11 +42,13 @@ function Paragraph({
   numberOfLines,
   readMoreText = getText('ins_see_more_title'),
   seeLessText = getText('ins_see_less_title'),
-  triggerTextSize = ZNKButton.SIZE.SMALL,
+  triggerTextSize,
   style,
   ...rest
 }: ParagraphProps) {
   const [isExpanded, setIsExpanded] = useState(false);
+  const buttonSize = Object.values(ZNKButton.SIZE).find((size) => size === triggerTextSize);
+  useFault(triggerTextSize && !buttonSize && `no button has the size ${triggerTextSize}`);
   const lineLimit = readNumber(numberOfLines) ?? 0;
   const element = isWeb() ? 'p' : 'par';
   const textStyle = {
@@ -67,7 +69,7 @@ function Paragraph({
         <View style={styles.trigger}>
           <ZNKButton
             variant={ZNKButton.VARIANT.TEXT}
-            size={triggerTextSize}
+            size={buttonSize ?? ZNKButton.SIZE.SMALL}
             text={isExpanded ? seeLessText : readMoreText}
             onPress={() => setIsExpanded(!isExpanded)}
           />
@@ -79,7 +81,7 @@ function Paragraph({
 
 const styles = StyleSheet.create({
   text: { flex: 1 },
-  trigger: { flexDirection: 'row' },
+  trigger: { alignItems: 'flex-start' },
 });
 
 export default withStyleProvider<'container' | 'text'>()(Paragraph);

@@ -5,8 +5,10 @@ import { Form } from '@/form-kit/Form';
 import { CountryCodePicker, prefixOf } from '@/form-kit/inputs/CountryCodePicker';
 import { R } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
+import { useAccepts } from '@/platform/viewDescription/useFault';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import type { FieldNodeProps } from './FieldNodeProps';
+import { isText } from './fieldValues';
 import { TextInputControl } from './TextInputControl';
 
 interface PhoneNumberFieldProps
@@ -38,6 +40,7 @@ function PhoneNumberField({
   style,
 }: PhoneNumberFieldProps) {
   const { countryList = [], userCountryId } = extraData;
+  const acceptsText = useAccepts(id, isText);
   const available = availableCountry ?? [];
   const countries =
     available.length > 0
@@ -54,6 +57,7 @@ function PhoneNumberField({
               name="countryCode"
               // The user's own prefix is no change that he made.
               defaultValue={defaultValue?.countryCode || userPrefix}
+              accepts={acceptsText}
               component={CountryCodePicker}
               countries={countries}
               disabled={available.length === 1}
@@ -70,6 +74,7 @@ function PhoneNumberField({
               smartKey={id}
               rules={rules}
               defaultValue={defaultValue?.phoneNumber}
+              accepts={acceptsText}
               component={TextInputControl}
               label={label}
               helper={helperText}

@@ -3,6 +3,7 @@ import { ZNKModal, ZNKPopup } from '@/kits/znk';
 import { TrayOpener } from '@/kits/znk/overlays/TrayOpener';
 import type { NodeProps, ViewDescriptionData } from '@/platform/viewDescription/types';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
+import { HiddenNodes } from './HiddenNodes';
 import { readNumber } from './readNumber';
 import { Trigger } from './Trigger';
 import { useOverlay } from './useOverlay';
@@ -28,6 +29,7 @@ function Popup({
   const { isVisible, open, close } = useOverlay(onTrack);
   return (
     <>
+      {!isVisible && <HiddenNodes>{children}</HiddenNodes>}
       <TrayOpener onPress={open}>
         <Trigger data={trigger} />
       </TrayOpener>

@@ -41,11 +41,11 @@ export function ProductWidget({
         <View style={styles.texts}>
           <View style={styles.row}>
             <Text style={style.subTitleText}>{subTitle}</Text>
-            <RatingLabel label={ratingLabel} rating={rating} />
+            <RatingLabel label={ratingLabel} rating={rating} styleSheet={styles.atEnd} />
           </View>
           <View style={styles.row}>
             <Text style={style.titleText}>{title}</Text>
-            <Text style={style.priceText}>{price}</Text>
+            <Text style={[styles.atEnd, style.priceText]}>{price}</Text>
           </View>
         </View>
       </View>
@@ -58,6 +58,7 @@ const { color, spacing, border } = R;
 const styles = StyleSheet.create({
   texts: { flex: 1 },
   row: { flexDirection: 'row' },
+  atEnd: { flexShrink: 1, maxWidth: '50%' },
 });
 
 const defaultStyles = StyleSheet.create({

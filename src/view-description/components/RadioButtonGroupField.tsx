@@ -2,8 +2,11 @@ import { View } from 'react-native';
 import { Field } from '@/form-kit/Field';
 import { ZNKRadioButtonGroup } from '@/kits/znk';
 import type { RadioOption } from '@/kits/znk/controls/ZNKRadioButtonGroup';
+import { useAccepts } from '@/platform/viewDescription/useFault';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import type { FieldNodeProps } from './FieldNodeProps';
+import { isPlainValue } from './fieldValues';
+import { recordsOf } from './recordsOf';
 
 interface RadioButtonGroupFieldProps extends FieldNodeProps {
   options?: RadioOption<unknown>[];
@@ -11,7 +14,7 @@ interface RadioButtonGroupFieldProps extends FieldNodeProps {
 
 const RadioButtonGroupField = ({
   id,
-  options = [],
+  options,
   rules,
   defaultValue,
   style,
@@ -21,8 +24,9 @@ const RadioButtonGroupField = ({
       name={id}
       rules={rules}
       defaultValue={defaultValue}
+      accepts={useAccepts(id, isPlainValue)}
       component={ZNKRadioButtonGroup}
-      options={options}
+      options={recordsOf(options)}
     />
   </View>
 );

@@ -6,6 +6,7 @@ import { ViewDescription } from '@/platform/viewDescription/ViewDescription';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import type { FieldNodeProps } from './FieldNodeProps';
 import { getIdentifier } from './getIdentifier';
+import { recordsOf } from './recordsOf';
 import { SelectInput, type SelectOption } from './SelectInput';
 
 interface GroupingOption extends SelectOption {
@@ -23,7 +24,7 @@ interface SelectConditionalFieldProps extends FieldNodeProps {
 export function SelectConditionalField({
   id,
   title,
-  options = [],
+  options,
   buttonText,
   rules,
   defaultValue,
@@ -31,7 +32,9 @@ export function SelectConditionalField({
   style,
 }: SelectConditionalFieldProps) {
   const value = useFormState(({ values }) => values[id]);
-  const group = value ? options.find((option) => option.value === value)?.fieldGroup : undefined;
+  const group = value
+    ? recordsOf(options).find((option) => option.value === value)?.fieldGroup
+    : undefined;
   return (
     <View {...getIdentifier(id)}>
       <View style={style.container}>

@@ -6,6 +6,7 @@ import { ChevronDownIcon } from '@/kits/common/pictures/ChevronDownIcon';
 import { R } from '@/kits/znk';
 import type { ZNKTrayProps } from '@/kits/znk/overlays/ZNKTray';
 import { getText } from '@/localisation/i18nFacade';
+import { recordsOf } from './recordsOf';
 
 export interface SelectOption {
   value: unknown;
@@ -31,13 +32,14 @@ export function SelectInput({
   value,
   onChange,
   subtitle,
-  options = [],
+  options: givenOptions,
   content = PendingValueTray.RADIO_BUTTON_TYPE,
   primaryButtonText = getText('general_form_vd_select_field_primary_button'),
   secondaryButtonText = getText('general_form_vd_select_field_secondary_button'),
   defaultValue: _,
   ...field
 }: SelectInputProps) {
+  const options = recordsOf(givenOptions);
   const chosen = value ? options.find((option) => option.value === value) : undefined;
 
   // What was filled in, or chosen while there were other options, may not be on offer.

@@ -1,8 +1,9 @@
-import { type ShareContent, StyleSheet } from 'react-native';
+import { type ShareContent, StyleSheet, View } from 'react-native';
 import { R, ZNKButton } from '@/kits/znk';
 import type { NodeProps } from '@/platform/viewDescription/types';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import { namedEntry } from './namedEntry';
+import { roomFor } from './roomFor';
 import { shareContent } from './shareContent';
 import { useShareIcon } from './useShareIcon';
 
@@ -28,16 +29,18 @@ export function ShareButton({
   const { width, height } = style.shareButton ?? {};
   const Icon = useShareIcon({ color: tintColor, width, height });
   return (
-    <ZNKButton.IconStart
-      text={label}
-      variant={namedEntry(ZNKButton.VARIANT, variant)}
-      Icon={Icon}
-      style={style.container}
-      onPress={() => {
-        onTrack?.('click');
-        shareContent({ message: deepLink, ...content });
-      }}
-    />
+    <View style={roomFor(label)}>
+      <ZNKButton.IconStart
+        text={label}
+        variant={namedEntry(ZNKButton.VARIANT, variant)}
+        Icon={Icon}
+        style={style.container}
+        onPress={() => {
+          onTrack?.('click');
+          shareContent({ message: deepLink, ...content });
+        }}
+      />
+    </View>
   );
 }
 

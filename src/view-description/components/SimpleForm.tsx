@@ -1,10 +1,11 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { use, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Form } from '@/form-kit/Form';
 import type { FormObject, FormValues } from '@/form-kit/types';
 import { isRecord } from '@/platform/isRecord';
 import { useLatest } from '@/platform/useLatest';
 import { AutofillContext } from '@/platform/viewDescription/AutofillContext';
+import { DescriptionContext } from '@/platform/viewDescription/DescriptionContext';
 import type { AutofillController, NodeProps } from '@/platform/viewDescription/types';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import { type AutofillSettings, createAutofill } from '../autofill/createAutofill';
@@ -43,9 +44,10 @@ function SimpleForm({
     ),
   );
 
+  const reportFault = use(DescriptionContext)?.registry.reportFault;
   useLayoutEffect(() => {
-    if (form.current && isRecord(prefill)) fillForm(form.current, prefill);
-  }, [prefill]);
+    if (form.current && isRecord(prefill)) fillForm(form.current, prefill, reportFault);
+  }, [prefill, reportFault]);
 
   return (
     <View style={style.container}>

@@ -1,61 +1,40 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { Field } from '@/form-kit/Field';
 import type { ReadOnlyFieldProps } from '@/form-kit/inputs/ReadOnlyField';
+import { describeCounts, StepperList, type StepperOption } from '@/form-kit/inputs/StepperList';
 import { TrayField } from '@/form-kit/inputs/TrayField';
-import { R, ZNKStepper, ZNKText } from '@/kits/znk';
-import type { ZNKStepperProps } from '@/kits/znk/controls/ZNKStepper';
 import { getText } from '@/localisation/i18nFacade';
 import type { StyleParts } from '@/platform/viewDescription/types';
+import { useAccepts } from '@/platform/viewDescription/useFault';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import type { FieldNodeProps } from './FieldNodeProps';
+import { isList } from './fieldValues';
 import { readNumber } from './readNumber';
+import { recordsOf } from './recordsOf';
 
 type Part = 'container' | 'stepperGroupContainer' | 'stepperGroupTitle' | 'stepperGroupSubtitle';
 
-/** One counted item. What else it holds is for its stepper. */
-interface Stepper extends Pick<ZNKStepperProps, 'variant'> {
-  title?: string;
-  subtitle?: string;
+/** One counted item as a server sends it. What else it holds is for its stepper. */
+interface Stepper extends Omit<StepperOption, 'minValue' | 'maxValue'> {
   minNumber?: number;
   maxNumber?: number;
   defaultValue?: number;
 }
 
-interface StepperGroupListProps {
-  options: Stepper[];
-  value?: number[] | null;
-  onChange: (value: number[]) => void;
-  style: StyleParts<Part>;
-}
-
-const StepperGroupList = ({ options, value, onChange, style }: StepperGroupListProps) => (
-  <ScrollView keyboardShouldPersistTaps="handled">
-    {options.map(
-      ({ title, subtitle, minNumber, maxNumber, defaultValue: _, ...stepper }, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the position is what tells the counts apart.
-        <View key={index} style={style.stepperGroupContainer}>
-          <View style={styles.texts}>
-            <ZNKText style={[R.typography.title3, style.stepperGroupTitle]}>{title}</ZNKText>
-            <ZNKText style={style.stepperGroupSubtitle}>{subtitle}</ZNKText>
-          </View>
-          <View>
-            <ZNKStepper
-              {...stepper}
-              minValue={readNumber(minNumber)}
-              maxValue={readNumber(maxNumber)}
-              value={value?.[index]}
-              onChange={(count) => onChange(Object.assign([...(value ?? [])], { [index]: count }))}
-            />
-          </View>
-        </View>
-      ),
-    )}
-  </ScrollView>
-);
+const toOption = ({
+  minNumber,
+  maxNumber,
+  defaultValue: _,
+  ...stepper
+}: Stepper): StepperOption => ({
+  ...stepper,
+  minValue: readNumber(minNumber),
+  maxValue: readNumber(maxNumber),
+});
 
 interface StepperGroupTrayInputProps
   extends Omit<ReadOnlyFieldProps, 'value' | 'onChange' | 'style' | 'defaultValue'> {
-  options: Stepper[];
+  options: StepperOption[];
   value?: number[] | null;
   onChange?: (value: number[]) => void;
   buttonText?: string;
@@ -72,18 +51,20 @@ const StepperGroupTrayInput = ({
 }: StepperGroupTrayInputProps) => (
   <TrayField
     {...field}
-    value={
-      value ? options.map(({ title }, index) => `${value[index] ?? 0} ${title}`).join(', ') : ''
-    }
+    value={describeCounts(options, value)}
     tray={{
-      component: StepperGroupList,
+      component: StepperList,
       // The counts can be typed too.
       avoidKeyboard: true,
       options,
       value,
       onChange,
       primaryButtonText: buttonText,
-      style: listStyle,
+      style: {
+        row: listStyle.stepperGroupContainer,
+        title: listStyle.stepperGroupTitle,
+        subtitle: listStyle.stepperGroupSubtitle,
+      },
     }}
   />
 );
@@ -98,47 +79,32 @@ interface StepperGroupFieldProps
   steppers?: Stepper[];
 }
 
-const StepperGroupField = ({
+function StepperGroupField({
   id,
-  steppers = [],
+  steppers: givenSteppers,
   label,
   helperText,
   buttonText,
   rules,
   style,
-}: StepperGroupFieldProps) => (
-  <View style={style.container}>
-    <Field
-      name={id}
-      rules={rules}
-      defaultValue={steppers.map(startOf)}
-      component={StepperGroupTrayInput}
-      label={label}
-      helper={helperText}
-      buttonText={buttonText}
-      options={steppers}
-      listStyle={style}
-    />
-  </View>
-);
+}: StepperGroupFieldProps) {
+  const steppers = recordsOf(givenSteppers);
+  return (
+    <View style={style.container}>
+      <Field
+        name={id}
+        rules={rules}
+        defaultValue={steppers.map(startOf)}
+        accepts={useAccepts(id, isList)}
+        component={StepperGroupTrayInput}
+        label={label}
+        helper={helperText}
+        buttonText={buttonText}
+        options={steppers.map(toOption)}
+        listStyle={style}
+      />
+    </View>
+  );
+}
 
-const styles = StyleSheet.create({ texts: { flexShrink: 1 } });
-
-const defaultStyles = StyleSheet.create({
-  stepperGroupContainer: {
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    alignItems: 'center',
-    paddingHorizontal: 16,
-    paddingVertical: 12,
-  },
-  stepperGroupTitle: { ...R.typography.weightRegular, color: R.color.uiDarkPrimary },
-  stepperGroupSubtitle: {
-    ...R.typography.weightRegular,
-    fontSize: 10,
-    lineHeight: 16,
-    color: R.color.uiDarkPrimary,
-  },
-});
-
-export default withStyleProvider<Part>({ defaultStyles })(StepperGroupField);
+export default withStyleProvider<Part>()(StepperGroupField);

@@ -2,6 +2,7 @@ import { Children, type ComponentType, useState } from 'react';
 import { View } from 'react-native';
 import type { NodeProps } from '@/platform/viewDescription/types';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
+import { HiddenNodes } from './HiddenNodes';
 import TabViewTabBar, { type TabBarProps } from './TabViewTabBar';
 
 export interface TabViewProps extends NodeProps<'container' | 'content'> {
@@ -28,10 +29,16 @@ export function TabView({
     onTabPress?.(index);
     setActiveIndex(index);
   };
+  const tabs = Children.toArray(children);
+  /** One without a label can't be reached, and must not be in the way. */
+  const otherTabs = tabs.filter(
+    (_, index) => index !== activeIndex && index < (title?.length ?? 0),
+  );
   return (
     <View style={style.container}>
       <TabBar title={title} activeIndex={activeIndex} handleItemPress={showTab} />
-      <View style={style.content}>{Children.toArray(children)[activeIndex]}</View>
+      <View style={style.content}>{tabs[activeIndex]}</View>
+      <HiddenNodes>{otherTabs}</HiddenNodes>
     </View>
   );
 }

@@ -75,6 +75,7 @@ export default function TabViewTabBar({
 const styles = StyleSheet.create({
   strip: {
     width: ZNKUtil.getScreenWidth(),
+    maxWidth: '100%',
     borderTopWidth: border.width.thin,
     borderBottomWidth: border.width.thin,
     borderColor: color.borderSubtle,

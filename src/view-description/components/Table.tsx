@@ -5,6 +5,7 @@ import type { NodeProps, ViewDescriptionNode } from '@/platform/viewDescription/
 import { ViewDescription } from '@/platform/viewDescription/ViewDescription';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import { flatListKeyExtractor } from '@/shared/forms/flatListKeyExtractor';
+import { entriesOf } from './recordsOf';
 import { useTableLayout } from './useTableLayout';
 
 type TablePart = 'container' | 'mobileTable' | 'row' | 'col' | 'column' | 'mobileCell';
@@ -16,8 +17,9 @@ interface TableProps extends NodeProps<TablePart> {
 
 /** Cells of any content in columns of one width. A wide table scrolls sideways. */
 function Table({ header, body, style }: TableProps) {
-  const headerCells = header ?? [];
-  const rows = body ?? [];
+  // An empty cell keeps its place in its row.
+  const headerCells = Array.isArray(header) ? header : [];
+  const rows = entriesOf(body).filter((cells) => Array.isArray(cells));
   const container = useRef<View>(null);
   const [containerWidth, setContainerWidth] = useState(0);
   const { tableWidth, cellWidth } = useTableLayout({

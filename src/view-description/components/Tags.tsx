@@ -3,6 +3,7 @@ import { R, ZNKTouchableWrapper } from '@/kits/znk';
 import type { NodeProps } from '@/platform/viewDescription/types';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import { openDeepLink } from './openDeepLink';
+import { recordsOf } from './recordsOf';
 
 interface Tag {
   label?: string;
@@ -18,14 +19,14 @@ interface TagsProps extends NodeProps<'container' | 'label' | 'tags' | 'tag'> {
 }
 
 /** Small coloured labels behind a caption. */
-function Tags({ id, label = 'Tags', list = [], onPress, style }: TagsProps) {
+function Tags({ id, label = 'Tags', list, onPress, style }: TagsProps) {
   return (
     <View style={style.container}>
-      <View>
+      <View style={styles.caption}>
         <Text style={style.label}>{`${label}:`}</Text>
       </View>
       <View style={style.tags}>
-        {list.map((tag, index) => (
+        {recordsOf(list).map((tag, index) => (
           <TagChip
             // biome-ignore lint/suspicious/noArrayIndexKey: tags have nothing else of their own
             key={index}
@@ -53,16 +54,26 @@ function TagChip({ label, backgroundColor, textColor, deeplink, style, onPress }
     </Text>
   );
   if (!deeplink) return chip;
-  return <ZNKTouchableWrapper onPress={() => onPress(deeplink)}>{chip}</ZNKTouchableWrapper>;
+  return (
+    <ZNKTouchableWrapper style={styles.chip} onPress={() => onPress(deeplink)}>
+      {chip}
+    </ZNKTouchableWrapper>
+  );
 }
 
 const { spacing } = R;
+
+const styles = StyleSheet.create({
+  caption: { flexShrink: 1, maxWidth: '50%' },
+  chip: { maxWidth: '100%' },
+});
 
 const defaultStyles = StyleSheet.create({
   container: { flexDirection: 'row' },
   label: { marginRight: spacing.xs, fontSize: 14, lineHeight: 22 },
   tags: { flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
   tag: {
+    maxWidth: '100%',
     marginRight: spacing.xs,
     marginBottom: spacing.xxs,
     paddingHorizontal: 6,

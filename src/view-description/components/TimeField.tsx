@@ -2,8 +2,9 @@ import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { Field } from '@/form-kit/Field';
 import { ZNKTimePicker } from '@/kits/znk';
+import { useAccepts } from '@/platform/viewDescription/useFault';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
-import { objectToTime, type TimeObject, timeToObject } from '../timeObjectConverter';
+import { isTimeObject, objectToTime, type TimeObject, timeToObject } from '../timeObjectConverter';
 import type { FieldNodeProps } from './FieldNodeProps';
 
 type TimePickerProps = ComponentProps<typeof ZNKTimePicker>;
@@ -50,6 +51,7 @@ const TimeField = ({
       smartKey={id}
       rules={rules}
       defaultValue={defaultValue}
+      accepts={useAccepts(id, isTimeObject)}
       component={TimeFieldPicker}
       label={label}
       helper={helperText}

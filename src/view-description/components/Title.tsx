@@ -3,6 +3,7 @@ import { R } from '@/kits/znk';
 import type { NodeProps } from '@/platform/viewDescription/types';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import { parseStyle } from './parseStyle';
+import { roomFor } from './roomFor';
 
 interface TitleProps extends NodeProps {
   text?: string;
@@ -31,7 +32,13 @@ const presets = {
 
 const Title = ({ text, color, legacyStyle, style }: TitleProps) => (
   <Text
-    style={[styles.text, color && { color }, parseStyle(legacyStyle, presets), style.container]}
+    style={[
+      styles.text,
+      roomFor(text),
+      color && { color },
+      parseStyle(legacyStyle, presets),
+      style.container,
+    ]}
   >
     {text}
   </Text>

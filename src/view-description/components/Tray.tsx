@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { ZNKTray } from '@/kits/znk';
 import type { NodeProps, ViewDescriptionData } from '@/platform/viewDescription/types';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
+import { HiddenNodes } from './HiddenNodes';
 import { Trigger } from './Trigger';
 import { trackToggle } from './trackToggle';
 
@@ -22,7 +23,7 @@ const TrayContent = ({ nodes }: { nodes?: ReactNode }) => (
 );
 
 /** Keeps its content in a sheet at the bottom edge, behind a press on its trigger. */
-const Tray = ({
+function Tray({
   trigger,
   title,
   subtitle,
@@ -30,20 +31,31 @@ const Tray = ({
   style,
   onTrack,
   children,
-}: TrayProps) => (
-  <View style={style.container}>
-    <ZNKTray
-      title={title}
-      subtitle={subtitle}
-      primaryButtonText={primaryButtonText}
-      component={TrayContent}
-      nodes={children}
-      onTrayOpen={() => trackToggle(onTrack, 'open')}
-      onDismiss={() => trackToggle(onTrack, 'close')}
-    >
-      <Trigger data={trigger} />
-    </ZNKTray>
-  </View>
-);
+}: TrayProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <View style={style.container}>
+      {!isOpen && <HiddenNodes>{children}</HiddenNodes>}
+      <ZNKTray
+        title={title}
+        subtitle={subtitle}
+        primaryButtonText={primaryButtonText}
+        component={TrayContent}
+        nodes={children}
+        onTrayOpen={() => {
+          setIsOpen(true);
+          trackToggle(onTrack, 'open');
+        }}
+        onDismiss={() => {
+          setIsOpen(false);
+          trackToggle(onTrack, 'close');
+        }}
+        onPrimaryButtonPress={() => setIsOpen(false)}
+      >
+        <Trigger data={trigger} />
+      </ZNKTray>
+    </View>
+  );
+}
 
 export default withStyleProvider()(Tray);

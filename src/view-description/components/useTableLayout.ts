@@ -39,7 +39,9 @@ export function useTableLayout({
     const element = container.current;
     if (!element || columnCount === 0) return;
     // A browser knows the width before it draws; a phone tells it after.
-    const available = isWeb() ? (element as unknown as HTMLElement).offsetWidth : containerWidth;
+    const available = isWeb()
+      ? (element as unknown as { offsetWidth: number }).offsetWidth
+      : containerWidth;
     const minimum = readMinimum(minColumnWidth, available);
     const evenWidth = available / columnCount;
     setLayout(

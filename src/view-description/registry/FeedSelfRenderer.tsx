@@ -1,7 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import type { ComponentProps, ContextType } from 'react';
 import { Provider } from 'react-redux';
-import { BOOKMARK_REDUCER, BookmarkReducer } from '@/saved-items/BookmarkReducer';
+import { bookmarkReducerMap } from '@/saved-items/BookmarkReducer';
 import { BookmarkSyncConnector } from '@/saved-items/BookmarkSyncConnector';
 import { createAppStore } from '@/shared/store/createAppStore';
 import { useAppStore } from '@/shared/store/useAppStore';
@@ -12,9 +12,7 @@ type Navigation = ContextType<typeof NavigationContext>;
 
 /** Gives what a node fetched the store and the navigator that it would have inside the application. */
 export function FeedSelfRenderer(props: ComponentProps<typeof CustomSelfRenderer>) {
-  const store = useAppStore(() =>
-    createAppStore({ reducers: { [BOOKMARK_REDUCER]: BookmarkReducer } }),
-  );
+  const store = useAppStore(() => createAppStore({ reducers: bookmarkReducerMap }));
   if (!isSelfRenderer(props.renderer)) return null;
   return (
     <NavigationContext value={inertNavigation as unknown as Navigation}>

@@ -1,4 +1,5 @@
-import { requireNativeComponent, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { nativeView } from '@/platform/nativeView';
 
 export interface NativeElementProps {
   nativeID?: string;
@@ -11,4 +12,4 @@ export interface NativeElementProps {
 }
 
 /** The place of a node that the host draws with an element of its own. */
-export const NativeElementView = requireNativeComponent<NativeElementProps>('VintrelElement');
+export const NativeElementView = nativeView<NativeElementProps>('VintrelElement');

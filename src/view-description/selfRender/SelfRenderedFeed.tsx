@@ -1,8 +1,5 @@
-import {
-  MerchandisingFeed,
-  type MerchandisingFeedProps,
-  type MerchandisingSection,
-} from '@/merchandising/MerchandisingFeed';
+import { MerchandisingFeed, type MerchandisingFeedProps } from '@/merchandising/MerchandisingFeed';
+import type { MerchandisingSection } from '@/merchandising/MerchandisingSection';
 
 interface SelfRenderedFeedProps
   extends Pick<MerchandisingFeedProps, 'customMerchandisingTracking'> {

@@ -26,6 +26,9 @@ const WITHOUT_CONTENT = new Set(['br', 'hr', 'img', 'input', 'link', 'meta']);
 /** One that is still open ends where the next begins. */
 const ENDED_BY_NEXT = new Set(['p', 'li']);
 
+/** Phones lay out and draw texts one within the other, and give up on markup that goes far deeper. */
+const MAX_DEPTH = 50;
+
 /** Nothing of these is meant to be read. */
 const UNREADABLE = /<!--[\s\S]*?(?:-->|$)|<(script|style)\b[\s\S]*?(?:<\/\1\s*>|$)/gi;
 
@@ -94,18 +97,21 @@ function settle(nodes: MarkupNode[]): MarkupNode[] {
 
 /**
  * Reads simple markup. Every tag is kept, known or not; what is no tag is text. An element that is never
- * closed ends with the one around it.
+ * closed ends with the one around it. Of elements that lie too deep only the texts are left.
  */
 export function parseMarkup(markup: string): MarkupNode[] {
   const source = markup.replace(UNREADABLE, '');
   const root: MarkupNode[] = [];
   const open: MarkupElement[] = [];
+  /** How many elements of each name are open that lie too deep. */
+  const tooDeep = new Map<string, number>();
 
   const add = (node: MarkupNode) => (open.at(-1)?.children ?? root).push(node);
   const addText = (text: string) => {
     if (text) add({ type: 'text', data: decode(text), parent: open.at(-1), index: 0 });
   };
   const closeDownTo = (depth: number) => {
+    tooDeep.clear();
     for (const element of open.splice(depth).reverse()) {
       element.children = settle(element.children);
       element.isBlock =
@@ -121,11 +127,21 @@ export function parseMarkup(markup: string): MarkupNode[] {
     read = match.index + tag.length;
 
     if (slash) {
+      const deepCount = tooDeep.get(name) ?? 0;
+      if (deepCount > 0) {
+        tooDeep.set(name, deepCount - 1);
+        continue;
+      }
       const depth = open.findLastIndex((element) => element.name === name);
       if (depth >= 0) closeDownTo(depth);
       continue;
     }
     if (ENDED_BY_NEXT.has(name) && open.at(-1)?.name === name) closeDownTo(open.length - 1);
+    const hasContent = !WITHOUT_CONTENT.has(name) && !SELF_CLOSING.test(attributes);
+    if (open.length === MAX_DEPTH && hasContent) {
+      tooDeep.set(name, (tooDeep.get(name) ?? 0) + 1);
+      continue;
+    }
     const element: MarkupElement = {
       type: 'tag',
       name,
@@ -136,7 +152,7 @@ export function parseMarkup(markup: string): MarkupNode[] {
       isBlock: false,
     };
     add(element);
-    if (!WITHOUT_CONTENT.has(name) && !SELF_CLOSING.test(attributes)) open.push(element);
+    if (hasContent) open.push(element);
   }
   addText(source.slice(read));
   closeDownTo(0);

@@ -28,10 +28,16 @@ export function createMessageHost<Message>({ enter, leave }: MessageMotion<Messa
     clearTimeout(timer);
     if (!shown || isLeaving) return;
     isLeaving = true;
-    leave(shown).start(({ finished }) => {
-      if (finished) remove();
+    const leaving = shown;
+    leave(leaving).start(() => {
+      if (shown === leaving) remove();
       onGone?.();
     });
+  }
+
+  function startTime(time?: number, onTimeout = () => close()) {
+    clearTimeout(timer);
+    if (time !== undefined) timer = setTimeout(onTimeout, time);
   }
 
   return {
@@ -40,24 +46,27 @@ export function createMessageHost<Message>({ enter, leave }: MessageMotion<Messa
     /** Takes the message away at once. */
     remove,
 
+    /** The message that stands there; one that leaves doesn't. */
+    getStanding: () => (isLeaving ? undefined : shown),
+
     /** Without a time in milliseconds the message stays until it is closed. */
     show(message: Message, time?: number, onTimeout = () => close()) {
       if (!draw) return;
-      clearTimeout(timer);
       isLeaving = false;
       shown = message;
       draw(message);
-      if (time !== undefined) timer = setTimeout(onTimeout, time);
+      startTime(time, onTimeout);
       enter(message).start();
     },
 
-    /** Puts a message in the place and the time of the one that stands there, if one does. */
-    replace(message: Message): boolean {
-      if (!shown || isLeaving) return false;
+    /** Puts a message in the place of the one that stands there, without a move. */
+    replace(message: Message) {
       shown = message;
       draw?.(message);
-      return true;
     },
+
+    /** Gives the message that stands there another time, from now on. */
+    restartTime: (time?: number) => startTime(time),
 
     attach(drawMessage: (message?: Message) => void) {
       draw = drawMessage;

@@ -2,10 +2,12 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import { useHardwareBack } from '@/platform/useHardwareBack';
 import type { DismissAreaProps } from './DismissArea';
+import { useFocusReturn } from './useFocusReturn.web';
 
 /** Listens to the whole page, for a browser stacks what follows the list above any area of its own. */
 export function DismissArea({ onDismiss }: DismissAreaProps) {
   const marker = useRef<View>(null);
+  useFocusReturn();
 
   /** Takes the event, so that a press on the list's own button doesn't open it again. */
   const dismissBy = useEffectEvent((event: Event) => {

@@ -1,51 +1,108 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext, useEffect, useId, useLayoutEffect, useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
+import { WindowHoldContext } from '@/platform/HandledModal';
 import { useHardwareBack } from '@/platform/useHardwareBack';
+import { unreachable } from '../unreachable';
+import { EventFence } from './EventFence';
+import { OverlayTitleContext } from './overlayTitle';
+import { PageOverlay } from './PageOverlay';
+
+/** By then a finger has left that came down during the entrance, in milliseconds. */
+const TOUCH_TIME = 100;
 
 interface OverlayWindowProps {
+  /** False from the moment when it begins to leave. */
+  isOpen: boolean;
+  /** How long it takes to come, in milliseconds. */
+  entranceTime: number;
   /** Runs on the phone's back button, and on Escape in a browser. */
   onLeave: () => void;
+  /** Names it for screen readers when it holds no title. */
+  accessibilityLabel?: string;
   /** False: lies over the current screen alone. */
   coverScreen?: boolean;
   statusBarTranslucent?: boolean;
   children: ReactNode;
 }
 
-/** A see-through window above the screen. What it holds moves by itself. */
+/**
+ * A see-through window above the screen. What it holds moves by itself, and reacts only while it stands still:
+ * the second of two quick taps on an opener, or on the button that closes a dialog, does nothing. The text that
+ * is given `useOverlayTitle()` names the window for screen readers.
+ */
 export function OverlayWindow({
+  isOpen,
+  entranceTime,
   onLeave,
+  accessibilityLabel,
   coverScreen = true,
   statusBarTranslucent,
   children,
 }: OverlayWindowProps) {
+  const titleId = useId();
+  const isSteady = useIsSteady(isOpen, entranceTime);
   useHardwareBack(() => {
     onLeave();
     return true;
   });
+  const hold = useContext(WindowHoldContext);
+  useLayoutEffect(() => hold?.(), [hold]);
 
-  if (coverScreen) {
-    return (
-      <Modal
-        transparent
-        animationType="none"
-        statusBarTranslucent={statusBarTranslucent}
-        onRequestClose={onLeave}
+  const content = (
+    <OverlayTitleContext value={titleId}>
+      <View
+        {...(!isOpen && unreachable)}
+        pointerEvents={isOpen ? 'box-none' : 'none'}
+        style={styles.content}
       >
         {children}
-      </Modal>
-    );
-  }
+      </View>
+      {/* Takes the touches. A view that shows nothing has to be told to exist. */}
+      {!isSteady && <View collapsable={false} style={StyleSheet.absoluteFill} />}
+    </OverlayTitleContext>
+  );
   return (
-    <View
-      role="dialog"
-      aria-modal
-      accessibilityViewIsModal
-      pointerEvents="box-none"
-      style={styles.inPlace}
-    >
-      {children}
-    </View>
+    <EventFence isSteady={isSteady}>
+      {coverScreen ? (
+        <Modal
+          transparent
+          animationType="none"
+          aria-label={accessibilityLabel}
+          aria-labelledby={titleId}
+          statusBarTranslucent={statusBarTranslucent}
+          onRequestClose={onLeave}
+        >
+          {content}
+        </Modal>
+      ) : (
+        <PageOverlay
+          isOpen={isOpen}
+          accessibilityLabel={accessibilityLabel}
+          titleId={titleId}
+          style={styles.inPlace}
+          onEscape={onLeave}
+        >
+          {content}
+        </PageOverlay>
+      )}
+    </EventFence>
   );
 }
 
-const styles = StyleSheet.create({ inPlace: { ...StyleSheet.absoluteFill, zIndex: 1 } });
+function useIsSteady(isOpen: boolean, entranceTime: number) {
+  const [hasArrived, setHasArrived] = useState(false);
+  useEffect(() => {
+    if (!isOpen) return;
+    const arrival = setTimeout(() => setHasArrived(true), entranceTime + TOUCH_TIME);
+    return () => {
+      clearTimeout(arrival);
+      setHasArrived(false);
+    };
+  }, [isOpen, entranceTime]);
+  return isOpen && hasArrived;
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+  inPlace: { ...StyleSheet.absoluteFill, zIndex: 1 },
+});

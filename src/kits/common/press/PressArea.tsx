@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isFocusVisible } from './isFocusVisible';
+import { pressedState } from './pressedState';
 import { withoutOutline } from './withoutOutline';
 
 export interface PressAreaProps
@@ -33,6 +34,8 @@ export function PressArea({
   onFocusChange,
   hasOwnRing = false,
   pressedOpacity = 1,
+  accessibilityRole,
+  accessibilityState,
   style,
   ...rest
 }: PressAreaProps) {
@@ -44,6 +47,8 @@ export function PressArea({
       onFocus={onFocusChange && (() => isFocusVisible() && onFocusChange(true))}
       onBlur={onFocusChange && (() => onFocusChange(false))}
       {...rest}
+      accessibilityRole={accessibilityRole}
+      {...pressedState(accessibilityRole, accessibilityState)}
       style={
         pressedOpacity === 1
           ? ownStyle

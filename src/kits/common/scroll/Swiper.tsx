@@ -1,181 +1,213 @@
-import {
-  Children,
-  type ReactNode,
-  useEffect,
-  useEffectEvent,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react';
+import { Children, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import {
   type LayoutChangeEvent,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  Pressable,
   ScrollView,
   type StyleProp,
   StyleSheet,
   View,
+  type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import { clamp } from '../clamp';
+import { hasNativeDriver } from '../motion/hasNativeDriver';
+import { isFocusVisible } from '../press/isFocusVisible';
+import { useHasBeen } from '../press/useHasBeen';
+import { unreachable } from '../unreachable';
+import { mouseDrag } from './mouseDrag';
+import { PageDots } from './PageDots';
+import { useSwipedPage } from './useSwipedPage';
 
 const AUTOPLAY_INTERVAL = 4000;
-/** Dots are small; their neighbours are close. */
-const DOT_REACH = { top: 12, right: 3, bottom: 12, left: 3 };
 
 export interface SwiperProps {
-  /** One page each. */
+  /** One page each; empty ones are left out. */
   children?: ReactNode;
-  /** The page to begin with. */
+  /** The page to begin with, and later the page to go to whenever this changes. */
   index?: number;
-  /** Called with the page that comes into view. */
+  /** Called with the page that a finger, a dot or the time has brought into view; not for a new `index`. */
   onIndexChanged?: (index: number) => void;
+  /** How many neighbours of the page in view are drawn on each side; without it all pages are. */
+  reach?: number;
+  /** False: a page is taken away when it is out of reach again. Else it stays, with its state. */
+  keepsPages?: boolean;
+  /** No finger turns the pages, only `index` and the dots. */
+  isLocked?: boolean;
   /** Whether the pages advance by themselves. */
   autoplay?: boolean;
+  /** How long each page then has, in milliseconds. */
+  interval?: number;
   /** Whether the first page follows the last. */
   loop?: boolean;
+  /** Of every page; else all are as high as the highest one. */
   height?: number;
+  /** Only as high as the page in view. */
+  fitsPage?: boolean;
   showsPagination?: boolean;
   /** Draws something else than dots. */
   renderPagination?: (index: number, total: number) => ReactNode;
   dotColor?: string;
   activeDotColor?: string;
   paginationStyle?: StyleProp<ViewStyle>;
+  /** Of the whole; `flex: 1` lets the pages fill a screen and scroll by themselves. */
+  style?: StyleProp<ViewStyle>;
 }
 
-/** What leads from one end of a loop to the other is seen only on the way. */
-const copy = { 'aria-hidden': true, inert: true };
-
-/** Pages that are swiped sideways. */
+/**
+ * Pages that are swiped sideways: a carousel, or the pages below a tab bar. What is out of view can't be reached by
+ * keys and screen readers. Tabs whose pages load when they are first shown:
+ *
+ *     <TabBar activeTab={tab} goToTab={setTab} />
+ *     <Swiper index={tab} onIndexChanged={setTab} reach={0} showsPagination={false} style={{ flex: 1 }}>
+ *       <ForYou />
+ *       <Trending />
+ *     </Swiper>
+ */
 export function Swiper({
   children,
   index = 0,
   onIndexChanged,
+  reach = Number.POSITIVE_INFINITY,
+  keepsPages = true,
+  isLocked = false,
   autoplay = false,
+  interval = AUTOPLAY_INTERVAL,
   loop = false,
   height,
+  fitsPage = false,
   showsPagination = true,
   renderPagination,
   dotColor = '#CDD0D1',
   activeDotColor = '#0194f3',
   paginationStyle,
+  style,
 }: SwiperProps) {
   const pages = Children.toArray(children);
   const total = pages.length;
   const last = total - 1;
   const isLoop = loop && total > 1;
 
-  const scroller = useRef<ScrollView>(null);
   const [{ width, firstPage }, setFrame] = useState({ width: 0, firstPage: index });
-  const [isTouched, setIsTouched] = useState(false);
-  const [shownPage, setPage] = useState(index);
-  const page = clamp(shownPage, 0, Math.max(last, 0));
+  const [heights, setHeights] = useState<Record<number, number>>({});
+  const [isHeld, setIsHeld] = useState(false);
+  const { scroller, page, offsetOf, follow, goTo, takeOver } = useSwipedPage({
+    index,
+    total,
+    width,
+    isLoop,
+    onIndexChanged,
+  });
 
-  /** A page past either end of a loop is a copy of the one at the other end. */
-  const offsetOf = (wanted: number) => (isLoop ? wanted + 1 : wanted) * width;
-  const scrollToPage = (wanted: number, animated: boolean) =>
-    scroller.current?.scrollTo({ x: offsetOf(wanted), animated });
-
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { x } = nativeEvent.contentOffset;
-    const nearest = Math.round((x - offsetOf(0)) / width);
-    const next = isLoop ? (nearest + total) % total : clamp(nearest, 0, last);
-    if (next !== page) {
-      setPage(next);
-      onIndexChanged?.(next);
-    }
-    const hasArrived = Math.abs(x - offsetOf(nearest)) < 1;
-    if (hasArrived && next !== nearest) scrollToPage(next, false);
-  };
-
-  const stayOnPage = useEffectEvent(() => scrollToPage(page, false));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the pages have another width
-  useLayoutEffect(() => stayOnPage(), [width]);
-
-  const advance = useEffectEvent(() => scrollToPage(page + 1, true));
-  const isAdvancing = autoplay && !isTouched && (isLoop || page < last);
+  const advance = useEffectEvent(() => goTo(page + 1));
+  const isAdvancing = autoplay && !isHeld && (isLoop || page < last);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page has its full time
   useEffect(() => {
     if (!isAdvancing) return;
     // A browser may leave out a scroll while its page is hidden.
-    const timer = setInterval(advance, AUTOPLAY_INTERVAL);
+    const timer = setInterval(advance, interval);
     return () => clearInterval(timer);
-  }, [isAdvancing, page]);
+  }, [isAdvancing, interval, page]);
 
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     const next = nativeEvent.layout.width;
     setFrame((frame) => (frame.width === next ? frame : { width: next, firstPage: page }));
   };
+  const measurePage = (place: number) => (event: LayoutChangeEvent) => {
+    const next = event.nativeEvent.layout.height;
+    setHeights((known) => (known[place] === next ? known : { ...known, [place]: next }));
+  };
 
-  const pageStyle = { width, height };
+  const hold = () => {
+    takeOver();
+    setIsHeld(true);
+  };
+  const release = () => setIsHeld(false);
+
+  const isMeasured = width > 0;
+  const pageStyle = [
+    isMeasured ? { width, height } : [styles.onlyPage, { height }],
+    fitsPage && styles.fitting,
+    pageStart,
+  ];
+  const drawCopy = (key: string, content: ReactNode) =>
+    isLoop &&
+    isMeasured && (
+      // What leads from one end of a loop to the other is seen only on the way.
+      <View key={key} {...unreachable} style={pageStyle}>
+        {content}
+      </View>
+    );
+
   return (
-    <View onLayout={measure} style={{ height }}>
-      {width === 0 ? (
-        pages[page]
-      ) : (
-        <ScrollView
-          ref={scroller}
-          horizontal
-          pagingEnabled
-          showsHorizontalScrollIndicator={false}
-          scrollEventThrottle={16}
-          contentOffset={{ x: offsetOf(firstPage), y: 0 }}
-          onScroll={follow}
-          onTouchStart={() => setIsTouched(true)}
-          onTouchEnd={() => setIsTouched(false)}
-          onTouchCancel={() => setIsTouched(false)}
-        >
-          {isLoop && (
-            <View key="before" {...copy} style={pageStyle}>
-              {pages[last]}
-            </View>
-          )}
-          {pages.map((content, place) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place in the row
-            <View key={place} style={pageStyle}>
-              {content}
-            </View>
-          ))}
-          {isLoop && (
-            <View key="after" {...copy} style={pageStyle}>
-              {pages[0]}
-            </View>
-          )}
-        </ScrollView>
-      )}
-      {showsPagination &&
-        (renderPagination?.(page, total) ?? (
-          <View accessibilityRole="tablist" style={[styles.dots, paginationStyle]}>
-            {pages.map((_, place) => (
-              <Pressable
+    <View onLayout={measure} style={[{ height: fitsPage ? heights[page] : height }, style]}>
+      <ScrollView
+        ref={scroller}
+        horizontal
+        scrollEnabled={!isLocked}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        contentOffset={{ x: offsetOf(firstPage), y: 0 }}
+        contentContainerStyle={!isMeasured && styles.onlyPage}
+        onScroll={follow}
+        onTouchStart={hold}
+        onTouchEnd={release}
+        onTouchCancel={release}
+        onFocus={() => isFocusVisible() && setIsHeld(true)}
+        onBlur={release}
+        {...(!isLocked && mouseDrag)}
+        {...paging}
+      >
+        {drawCopy('before', pages[last])}
+        {pages.map(
+          (content, place) =>
+            (isMeasured || place === page) && (
+              <SwiperPage
                 // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place in the row
                 key={place}
-                accessibilityRole="tab"
-                accessibilityLabel={`${place + 1} / ${total}`}
-                accessibilityState={{ selected: place === page }}
-                hitSlop={DOT_REACH}
-                onPress={() => scrollToPage(place, true)}
-                style={[
-                  styles.dot,
-                  { backgroundColor: place === page ? activeDotColor : dotColor },
-                ]}
-              />
-            ))}
-          </View>
+                isNear={Math.abs(place - page) <= reach}
+                isKept={keepsPages}
+                onLayout={fitsPage ? measurePage(place) : undefined}
+                style={pageStyle}
+                {...(place !== page && unreachable)}
+              >
+                {content}
+              </SwiperPage>
+            ),
+        )}
+        {drawCopy('after', pages[0])}
+      </ScrollView>
+      {showsPagination &&
+        (renderPagination?.(page, total) ?? (
+          <PageDots
+            page={page}
+            total={total}
+            color={dotColor}
+            activeColor={activeDotColor}
+            onPress={goTo}
+            style={paginationStyle}
+          />
         ))}
     </View>
   );
 }
 
+interface SwiperPageProps extends ViewProps {
+  isNear: boolean;
+  isKept: boolean;
+}
+
+function SwiperPage({ isNear, isKept, children, ...rest }: SwiperPageProps) {
+  const wasNear = useHasBeen(isNear);
+  return <View {...rest}>{(isNear || (isKept && wasNear)) && children}</View>;
+}
+
+/** Browsers rest at elements. Their scroll view would put a box around each page, in which no list can scroll. */
+const paging = hasNativeDriver()
+  ? { pagingEnabled: true }
+  : { style: { scrollSnapType: 'x mandatory' } as ViewStyle };
+const pageStart = (
+  hasNativeDriver() ? {} : { scrollSnapAlign: 'start', scrollSnapStop: 'always' }
+) as ViewStyle;
+
 const styles = StyleSheet.create({
-  dots: {
-    position: 'absolute',
-    right: 0,
-    bottom: 25,
-    left: 0,
-    flexDirection: 'row',
-    justifyContent: 'center',
-  },
-  dot: { width: 8, height: 8, margin: 3, borderRadius: 4 },
+  onlyPage: { width: '100%' },
+  fitting: { alignSelf: 'flex-start' },
 });

@@ -1,8 +1,10 @@
 import { useRef } from 'react';
 import { type FlatListProps, ScrollView, type ScrollViewProps, type ViewStyle } from 'react-native';
+import { mouseDrag } from './mouseDrag';
+import type { CardInterval } from './restAtCards';
 
 /** A browser rests at elements, so it needs no interval. */
-export const restAtCards = (_interval: number, inset: number) =>
+export const restAtCards = (_interval: CardInterval, inset: number) =>
   ({
     horizontal: true,
     showsHorizontalScrollIndicator: false,
@@ -18,6 +20,7 @@ function Row({ onScroll, ...props }: ScrollViewProps) {
   return (
     <ScrollView
       {...props}
+      {...mouseDrag}
       onScroll={(event) => {
         if (!hasBegun.current) props.onScrollBeginDrag?.(event);
         hasBegun.current = true;

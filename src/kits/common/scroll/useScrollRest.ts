@@ -1,14 +1,19 @@
 import { useEffect, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import { isWeb } from '@/platform/operatingSystem';
+import { isiOS } from '@/platform/operatingSystem';
 import { useLatest } from '@/platform/useLatest';
+import { hasNativeDriver } from '../motion/hasNativeDriver';
 
 export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 /** How long a strip in a browser has to stand still, in milliseconds. */
 const REST_TIME = 50;
 
-/** The properties of a scroll view that tell when it has come to rest and no finger holds it. */
+/**
+ * The properties of a scroll view that tell when it has come to rest and no finger holds it:
+ *
+ *     <ScrollView scrollEventThrottle={16} {...useScrollRest(({ nativeEvent }) => …)} />
+ */
 export function useScrollRest(onRest: (event: ScrollEvent) => void) {
   const latest = useLatest(onRest);
   const [{ handlers, stop }] = useState(() => {
@@ -38,6 +43,11 @@ export function useScrollRest(onRest: (event: ScrollEvent) => void) {
     return { handlers, stop };
   });
   useEffect(() => stop, [stop]);
-  // Phones tell it by themselves.
-  return isWeb() ? handlers : { onMomentumScrollEnd: onRest };
+  if (!hasNativeDriver()) return handlers;
+  // Phones tell it by themselves, but an iPhone only when something rolls on behind the finger.
+  const endDrag = (event: ScrollEvent) => {
+    const { velocity } = event.nativeEvent;
+    if (velocity?.x === 0 && velocity.y === 0) onRest(event);
+  };
+  return { onMomentumScrollEnd: onRest, onScrollEndDrag: isiOS() ? endDrag : undefined };
 }

@@ -49,7 +49,11 @@ export const MonthTitleBar = memo(function MonthTitleBar({
   return (
     <View style={styles.bar}>
       {horizontal && previous}
-      <KZText variant="titleNormal" style={[styles.title, horizontal && styles.centred]}>
+      <KZText
+        variant="titleNormal"
+        accessibilityRole="header"
+        style={[styles.title, horizontal && styles.centred]}
+      >
         {title}
       </KZText>
       {!horizontal && previous}

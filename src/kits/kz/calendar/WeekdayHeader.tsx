@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { FirstDay } from '@/kits/common/calendar/monthDays';
 import { useWeekDays } from '@/kits/common/calendar/monthTexts';
+import { raised } from '@/kits/common/raised';
 import { isAndroid } from '@/platform/operatingSystem';
 import { KZText } from '../components/KZText';
 import { createThemedStyles } from '../theme/createThemedStyles';
@@ -34,11 +35,13 @@ const useStyles = createThemedStyles((tokens, { KZSize }) =>
       paddingHorizontal: KZSize.sm,
       backgroundColor: tokens.KZUiCalendarBgcolorPrimary,
     },
-    raised: { elevation: 1 },
+    raised: raised(1),
     shadow: {
       zIndex: 1,
       shadowColor: tokens.KZStyleLineBordercolorSubtle,
       shadowOffset: { width: 0, height: 1 },
+      shadowOpacity: 1,
+      shadowRadius: 0,
     },
     column: { flex: 1, paddingVertical: KZSize.xs },
     name: { color: tokens.KZStyleTextInkSecondary, textAlign: 'center' },

@@ -37,7 +37,7 @@ export function KZBadgeCornerRibbon({ position, ...badge }: KZBadgeCornerRibbonP
 }
 
 const styles = StyleSheet.create({
-  ribbon: { marginVertical: 'auto', zIndex: 10 },
+  ribbon: { maxWidth: '100%', marginVertical: 'auto', zIndex: 10 },
   foldRow: { flexDirection: 'row' },
   fold: { width: 0, height: 0 },
 });

@@ -40,6 +40,9 @@ export function KZBadgeTag({
   const { color, backgroundColor } = getBadgeStyle(type, KZComponents);
   const margin = KZComponents.KZUiBadgeVMargin;
   const borderRadius = KZComponents.KZUiBadgeRadius;
+  const typography = isDesktop && isWeb() ? KZTypography.uiLarge : KZTypography.uiSmall;
+  const paddingVertical = LeadingIcon ? 2 : margin;
+  const minHeight = (LeadingIcon ? KZSize.lg : typography.lineHeight) + 2 * paddingVertical;
 
   const tag = (
     <View
@@ -48,8 +51,9 @@ export function KZBadgeTag({
         styles.tag,
         {
           backgroundColor,
-          maxWidth,
-          paddingVertical: LeadingIcon ? 2 : margin,
+          maxWidth: maxWidth ?? '100%',
+          minHeight,
+          paddingVertical,
           paddingHorizontal: margin,
           borderRadius,
         },
@@ -61,21 +65,14 @@ export function KZBadgeTag({
           <LeadingIcon accentColor={color} width={KZSize.lg} height={KZSize.lg} />
         </View>
       ) : null}
-      <KZText
-        numberOfLines={1}
-        style={[
-          isDesktop && isWeb() ? KZTypography.uiLarge : KZTypography.uiSmall,
-          styles.label,
-          { color },
-        ]}
-      >
+      <KZText numberOfLines={1} style={[typography, styles.label, { color }]}>
         {label}
       </KZText>
     </View>
   );
   if (type !== 'NEW') return tag;
   return (
-    <View style={[styles.frame, { borderRadius }]}>
+    <View style={[styles.frame, { borderRadius, minHeight: minHeight + 2 }]}>
       <GradientFill
         stops={[
           { at: 0, color: KZBrand.primary },
@@ -90,7 +87,9 @@ export function KZBadgeTag({
 }
 
 const styles = StyleSheet.create({
+  /** In a row the badge gives way, and not the text beside it. */
   tag: {
+    flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
@@ -98,5 +97,11 @@ const styles = StyleSheet.create({
   },
   /** Gives way to the icon where there is not room for both. */
   label: { flexShrink: 1, fontWeight: '600' },
-  frame: { alignSelf: 'flex-start', padding: 1, overflow: 'hidden' },
+  frame: {
+    flexShrink: 1,
+    alignSelf: 'flex-start',
+    maxWidth: '100%',
+    padding: 1,
+    overflow: 'hidden',
+  },
 });

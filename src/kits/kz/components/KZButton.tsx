@@ -114,7 +114,7 @@ export function KZButton({
   const [attributes] = useState(htmlAttr);
   useEffect(() => {
     if (!attributes || !isWeb()) return;
-    const { current } = element as { current: Partial<Element> | null };
+    const current = element.current as { setAttribute?(name: string, value: string): void } | null;
     for (const name in attributes) current?.setAttribute?.(name, attributes[name]);
   }, [attributes]);
 
@@ -135,7 +135,8 @@ export function KZButton({
       onPressOut={showRelease}
       onPress={() => onPress()}
       testID={testID}
-      style={contentWidth(stretchable)}
+      // In a row the button gives way, and not the text beside it.
+      style={[contentWidth(stretchable), styles.button, { minHeight: containerStyle.height }]}
     >
       <PressRing state={ringState} offset={2} />
       <Animated.View
@@ -198,6 +199,7 @@ export function KZButton({
 }
 
 const styles = StyleSheet.create({
+  button: { flexShrink: 1 },
   container: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   label: { flexShrink: 1 },
   /** Two equal sides keep the label in the middle, until it needs the room of the one without the icon. */

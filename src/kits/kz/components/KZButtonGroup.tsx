@@ -51,7 +51,7 @@ export function KZButtonGroup<Value extends string | number>({
   useImperativeHandle(ref, () => ({ reset: () => select(initial), clear: () => select([]) }));
 
   const chips = items.map((item) => (
-    <View key={item.value} style={{ margin: gap / 2 }}>
+    <View key={item.value} style={[styles.chip, { margin: gap / 2 }]}>
       <KZButtonGroupItem {...item} active={isActive(item.value)} onPress={toggle} testID={testID} />
     </View>
   ));
@@ -74,4 +74,7 @@ export function KZButtonGroup<Value extends string | number>({
   );
 }
 
-const styles = StyleSheet.create({ wrapping: { flexDirection: 'row', flexWrap: 'wrap' } });
+const styles = StyleSheet.create({
+  wrapping: { flexDirection: 'row', flexWrap: 'wrap' },
+  chip: { flexShrink: 1 },
+});

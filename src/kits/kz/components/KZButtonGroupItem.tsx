@@ -87,7 +87,10 @@ export function KZButtonGroupItem<Value extends string | number>({
           },
         ]}
       >
-        <Animated.Text accessibilityLabel={label} style={[KZTypography.uiNormal, { color }]}>
+        <Animated.Text
+          accessibilityLabel={label}
+          style={[KZTypography.uiNormal, styles.label, { color }]}
+        >
           {label}
         </Animated.Text>
         {Icon && (
@@ -106,4 +109,5 @@ export function KZButtonGroupItem<Value extends string | number>({
 
 const styles = StyleSheet.create({
   chip: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  label: { flexShrink: 1 },
 });

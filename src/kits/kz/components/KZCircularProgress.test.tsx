@@ -43,6 +43,15 @@ test('the ring spins until there is progress, and then shows it', () => {
   expect(jest.getTimerCount()).toBe(0);
 });
 
+test('the ring follows progress that comes without a pause', () => {
+  const { rerender } = render(<KZCircularProgress />);
+  for (let percentage = 1; percentage <= 50; percentage++) {
+    rerender(<KZCircularProgress currentProgress={percentage} />);
+    pass(20);
+  }
+  expect(ring().covered).toBeGreaterThan(0.4);
+});
+
 test('a determinate ring shows its progress from the start', () => {
   render(<KZCircularProgress determinate currentProgress={33.6} showProgressNumber />);
   expect(ring()).toEqual({ covered: 0.34, turn: [{ rotate: '0deg' }] });

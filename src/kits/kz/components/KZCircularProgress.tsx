@@ -66,7 +66,9 @@ export function KZCircularProgress({
   const [arc] = useState(() => new Animated.Value(determinate ? share : -1));
   const [turn] = useState(() => new Animated.Value(0));
 
+  const hasProgress = share > 0;
   useEffect(() => {
+    if (!isSpinning) return;
     const moveBoth = (toValue: number, duration: number) =>
       Animated.parallel(
         [turn, arc].map((value) =>
@@ -78,14 +80,16 @@ export function KZCircularProgress({
           }),
         ),
       );
-    if (!isSpinning) {
-      return start(
-        Animated.timing(arc, { toValue: share, duration: instant, useNativeDriver: false }),
-      );
-    }
-    if (share > 0) return start(moveBoth(0, quick), () => setIsSpinning(false));
+    if (hasProgress) return start(moveBoth(0, quick), () => setIsSpinning(false));
     return start(Animated.loop(moveBoth(1, SPIN_DURATION)));
-  }, [share, isSpinning, arc, turn, instant, quick]);
+  }, [hasProgress, isSpinning, arc, turn, quick]);
+
+  useEffect(() => {
+    if (isSpinning) return;
+    // Straight, since progress may come so fast that each way is only begun.
+    const motion = { toValue: share, duration: instant, easing: Easing.linear };
+    return start(Animated.timing(arc, { ...motion, useNativeDriver: false }));
+  }, [share, isSpinning, arc, instant]);
 
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (

@@ -1,6 +1,7 @@
 import { type ComponentType, type Ref, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, type TextStyle, View } from 'react-native';
 import type { PictureProps } from '@/kits/common/pictures/PictureProps';
+import { keepFocus, withoutFocus } from '@/kits/common/press/fieldFocus';
 import { PressArea } from '@/kits/common/press/PressArea';
 import { plainInputStyle } from '@/kits/common/press/plainInputStyle';
 import { Ring } from '@/kits/common/press/Ring';
@@ -106,6 +107,7 @@ export function KZInputField({
           { color: ink },
         ]}
         {...rest}
+        {...(disabled && withoutFocus)}
         testID={testID}
         ref={ref}
         multiline={isArea}
@@ -138,7 +140,7 @@ export function KZInputField({
   );
 
   return (
-    <View>
+    <View {...keepFocus}>
       <KZText
         style={{
           color: ink,

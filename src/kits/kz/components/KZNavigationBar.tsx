@@ -6,6 +6,7 @@ import { CloseIcon } from '@/kits/common/pictures/CloseIcon';
 import type { PictureProps } from '@/kits/common/pictures/PictureProps';
 import { PressArea } from '@/kits/common/press/PressArea';
 import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
+import { spokenLabel } from '@/kits/common/spokenLabel';
 import { useKZTheme } from '../theme/useKZTheme';
 import { KZText } from './KZText';
 import { getNavBarStyle, NavbarColor } from './navBarStyle';
@@ -111,6 +112,7 @@ export function KZNavigationBar({
         <>
           <KZText
             variant={titleSize === 'NORMAL' ? 'titleSmall' : 'titleNormal'}
+            accessibilityRole="header"
             numberOfLines={1}
             style={{ color: ink }}
           >
@@ -135,13 +137,13 @@ export function KZNavigationBar({
         ]}
       >
         <View style={styles.start}>
-          {renderAction(BackArrowIcon, onBackActionPress, 'Back')}
+          {renderAction(BackArrowIcon, onBackActionPress, spokenLabel('back'))}
           {!isExpanded && content}
         </View>
         <View style={styles.end}>
           {renderAction(FirstActionIcon, onFirstActionPress, firstActionLabel, action)}
           {renderAction(SecondActionIcon, onSecondActionPress, secondActionLabel, action)}
-          {renderAction(CloseIcon, onCloseActionPress, 'Close')}
+          {renderAction(CloseIcon, onCloseActionPress, spokenLabel('close'))}
         </View>
       </View>
       {isExpanded && <View style={[styles.titles, { height: lastRowHeight }]}>{content}</View>}

@@ -24,6 +24,16 @@ test.each`
   expect(onChange.mock.calls).toEqual(reported === undefined ? [] : [[reported]]);
 });
 
+test('a number may begin with a digit below the smallest one', () => {
+  render(stepper({ value: 15, minValue: 10 }));
+  const field = screen.getByDisplayValue('15');
+  fireEvent.changeText(field, '2');
+  expect(field.props.value).toBe('2');
+  expect(onChange).not.toHaveBeenCalled();
+  fireEvent(field, 'blur');
+  expect(onChange.mock.calls).toEqual([[10]]);
+});
+
 test('a number outside the range is brought back at once', () => {
   const { rerender } = render(stepper({ minValue: 2 }));
   rerender(stepper({ minValue: 2, value: 2 }));

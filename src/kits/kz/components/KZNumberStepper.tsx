@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
+import { isHalfTyped } from '@/kits/common/isHalfTyped';
 import { MinusIcon } from '@/kits/common/pictures/MinusIcon';
 import { PlusIcon } from '@/kits/common/pictures/PlusIcon';
+import { withoutFocus } from '@/kits/common/press/fieldFocus';
 import { plainInputStyle } from '@/kits/common/press/plainInputStyle';
 import { Ring } from '@/kits/common/press/Ring';
 import { useHoverable } from '@/kits/common/press/useHoverable';
@@ -43,8 +45,10 @@ export function KZNumberStepper({
   const [isTouched, setIsTouched] = useState(false);
   const [isFocused, setIsFocused] = useState(false);
   const [isHovered, hoverable] = useHoverable();
+  /** What was typed, until it is a number or the field is left. */
+  const [draft, setDraft] = useState<string>();
   const count = Number(value) || 0;
-  const text = value == null ? '' : String(value);
+  const text = draft ?? (value == null ? '' : String(value));
 
   function report(number: number) {
     const newValue = Math.min(Math.max(number, minValue), maxValue);
@@ -52,7 +56,13 @@ export function KZNumberStepper({
   }
   function change(number: number) {
     setIsTouched(true);
+    setDraft(undefined);
     report(number);
+  }
+  function changeText(typed: string) {
+    const digits = typed.replace(/\D/g, '');
+    if (isHalfTyped(digits, minValue)) setDraft(digits);
+    else change(Number(digits));
   }
 
   const keepInRange = useEffectEvent(() => report(count));
@@ -100,9 +110,13 @@ export function KZNumberStepper({
             value={text}
             keyboardType="number-pad"
             editable={!disabled}
-            onChangeText={(typed) => change(Number(typed.replace(/\D/g, '')))}
+            {...(disabled && withoutFocus)}
+            onChangeText={changeText}
             onFocus={() => setIsFocused(true)}
-            onBlur={() => setIsFocused(false)}
+            onBlur={() => {
+              setIsFocused(false);
+              if (draft !== undefined) change(Number(draft));
+            }}
             style={[
               KZPrimitives.KZTypography.uiLarge,
               plainInputStyle(),

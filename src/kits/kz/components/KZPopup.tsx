@@ -83,7 +83,12 @@ export function KZPopup({
 
   if (!isPresent) return null;
   return (
-    <OverlayWindow onLeave={close}>
+    <OverlayWindow
+      isOpen={isOpen}
+      entranceTime={duration.moderate}
+      accessibilityLabel={title}
+      onLeave={close}
+    >
       <Animated.View
         testID={testID}
         pointerEvents="box-none"
@@ -111,7 +116,12 @@ export function KZPopup({
               ]}
             >
               {title ? (
-                <KZText variant="titleNormal" numberOfLines={2} style={styles.title}>
+                <KZText
+                  accessibilityRole="header"
+                  variant="titleNormal"
+                  numberOfLines={2}
+                  style={styles.title}
+                >
                   {title}
                 </KZText>
               ) : null}

@@ -82,6 +82,15 @@ test('the ends of a range meet, and the last one moved lies on top', () => {
 });
 
 test.each`
+  value         | movable
+  ${[0, 0]}     | ${1}
+  ${[100, 100]} | ${0}
+`('of the thumbs at $value, number $movable lies on top and can leave', ({ value, movable }) => {
+  show({ value });
+  expect(thumb(movable)).toHaveStyle({ zIndex: 2 });
+});
+
+test.each`
   value         | corrected     | shown
   ${150}        | ${100}        | ${[200]}
   ${7.3}        | ${undefined}  | ${[15]}

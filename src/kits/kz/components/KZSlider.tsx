@@ -111,7 +111,7 @@ export function KZSlider<Value extends SliderValue>({
             testID={testID && `${testID}-thumb${thumb}`}
             style={[
               styles.thumb,
-              dragSurface,
+              !disabled && dragSurface,
               { zIndex: thumb === topThumb ? 2 : 1, transform: [{ translateX: offsets[thumb] }] },
             ]}
           >

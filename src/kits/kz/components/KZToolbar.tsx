@@ -19,12 +19,14 @@ export function KZToolbar({ label, Icon, isActive, testID }: KZToolbarProps) {
   return (
     <View testID={testID} style={styles.entry}>
       <KZText style={[styles.label, { marginRight: KZSize.xs, color }]}>{label}</KZText>
-      <Icon width={KZSize.lg} height={KZSize.lg} accentColor={color} fillColor={color} />
+      <View>
+        <Icon width={KZSize.lg} height={KZSize.lg} accentColor={color} fillColor={color} />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  entry: { width: '100%', flexDirection: 'row', justifyContent: 'center' },
-  label: { textAlign: 'center' },
+  entry: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  label: { flexShrink: 1, textAlign: 'center' },
 });

@@ -50,7 +50,7 @@ export function KZTray({
   testID,
 }: KZTrayProps) {
   const { KZComponents, KZPrimitives } = useKZTheme();
-  const { KZRadius, KZSize } = KZPrimitives;
+  const { KZAnimation, KZRadius, KZSize } = KZPrimitives;
   const { height: windowHeight } = useWindowDimensions();
 
   const [contentHeight, setContentHeight] = useState<number>();
@@ -74,7 +74,11 @@ export function KZTray({
 
   if (!overlay.isPresent) return null;
   return (
-    <OverlayWindow onLeave={overlay.close}>
+    <OverlayWindow
+      isOpen={overlay.isOpen}
+      entranceTime={KZAnimation.duration.moderate}
+      onLeave={overlay.close}
+    >
       <Animated.View
         pointerEvents="box-none"
         onAccessibilityEscape={overlay.close}

@@ -121,10 +121,10 @@ export function SelectionRow({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start' },
-  stretched: { alignSelf: 'stretch' },
-  shrunk: { alignSelf: 'flex-start' },
+  stretched: { alignSelf: 'stretch', maxWidth: '100%' },
+  shrunk: { alignSelf: 'flex-start', maxWidth: '100%' },
   filling: { flex: 1 },
   shrinking: { flexShrink: 1 },
   label: { width: '100%' },
-  sideLabel: { marginTop: 3 },
+  sideLabel: { maxWidth: '50%', marginTop: 3 },
 });

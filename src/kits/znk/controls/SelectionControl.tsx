@@ -75,6 +75,11 @@ export function SelectionControl({
 }
 
 const styles = StyleSheet.create({
-  control: { flexDirection: 'row', alignSelf: 'flex-start', padding: R.spacing.m },
+  control: {
+    flexDirection: 'row',
+    alignSelf: 'flex-start',
+    maxWidth: '100%',
+    padding: R.spacing.m,
+  },
   texts: { flexShrink: 1, marginLeft: R.spacing.s },
 });

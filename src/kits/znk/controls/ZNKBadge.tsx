@@ -48,7 +48,12 @@ function Badge({ label, variant, type, titleCase = true, shape = 'PILL' }: ZNKBa
         />
       )}
       <View style={[styles.box, look.box, badgeShapes(shape)]}>
-        <ZNKText variant="ui-tiny" style={[styles.label, look.label]}>
+        <ZNKText
+          variant="ui-tiny"
+          // The notch is one line high.
+          numberOfLines={hasNotch ? 1 : undefined}
+          style={[styles.label, look.label]}
+        >
           {titleCase && typeof label === 'string' ? toTitleCase(label) : label}
         </ZNKText>
       </View>
@@ -62,7 +67,8 @@ export const ZNKBadge = Object.assign(Badge, VariantKey);
 const NOTCH_DEPTH = 12;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
+  /** Beside another text the badge gives way. */
+  row: { flexShrink: 1, flexDirection: 'row', minHeight: 2 * NOTCH_DEPTH },
   notch: {
     width: NOTCH_DEPTH,
     height: 2 * NOTCH_DEPTH,

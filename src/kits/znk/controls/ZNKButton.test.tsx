@@ -93,8 +93,7 @@ test('in a browser a ring shows where the keyboard is', () => {
     screen.UNSAFE_root.findAll(
       (part) =>
         typeof part.type === 'string' &&
-        StyleSheet.flatten(part.props.style)?.borderColor === '#0194f380' &&
-        StyleSheet.flatten(part.props.style)?.opacity === 1,
+        StyleSheet.flatten(part.props.style)?.borderColor === '#0194f380',
     ).length === 1;
 
   const steps: [string, object, boolean][] = [

@@ -52,6 +52,8 @@ export interface ZNKButtonProps
   accessibilityLabel?: string | null;
 }
 
+const RING_WIDTH = R.border.width.bold;
+
 /** What a browser names the keys that press a button. */
 const PRESS_KEYS = ['Enter', 'Spacebar', ' '];
 
@@ -79,6 +81,7 @@ function ZNKButtonBody({
 
   const preset = buttonStyle ?? getButtonStyle(variant);
   const { containerStyle } = preset;
+  const frame = StyleSheet.flatten([containerStyle, style]);
   const textColors = preset.textColors ?? {
     active: theme.lightPrimary,
     pressed: theme.lightPrimary,
@@ -101,17 +104,7 @@ function ZNKButtonBody({
   };
 
   return (
-    <View>
-      <Ring
-        offset={2}
-        style={[
-          containerStyle,
-          containerStyle.borderRadius === R.border.radius.default && styles.focusRingCorner,
-          style,
-          styles.focusRing,
-          isRingShown ? styles.visibleRing : styles.hidden,
-        ]}
-      />
+    <View style={styles.button}>
       <ZNKTouchableWrapper
         {...rest}
         disabled={disabled || loading}
@@ -139,11 +132,7 @@ function ZNKButtonBody({
         >
           <View
             accessibilityRole="none"
-            style={[
-              styles.inner,
-              { flex: StyleSheet.flatten(style)?.flex || (isWeb() ? 1 : undefined) },
-              innerStyle,
-            ]}
+            style={[styles.inner, { flex: frame.flex || (isWeb() ? 1 : undefined) }, innerStyle]}
           >
             {loading && <ZNKLoadingIndicator color={labelColor} style={styles.loading} />}
             {IconStart && <IconStart style={visibility} />}
@@ -166,6 +155,15 @@ function ZNKButtonBody({
             ) : null}
             {IconEnd && <IconEnd style={visibility} />}
           </View>
+          {isRingShown && (
+            <Ring
+              offset={RING_WIDTH + (frame.borderWidth ?? 0)}
+              style={[
+                styles.focusRing,
+                { borderRadius: Number(frame.borderRadius ?? 0) + RING_WIDTH },
+              ]}
+            />
+          )}
         </View>
       </ZNKTouchableWrapper>
     </View>
@@ -195,12 +193,9 @@ export const ZNKButton = Object.assign(SmartButton, {
 });
 
 const styles = StyleSheet.create({
-  focusRingCorner: { borderRadius: R.border.radius.default + 2 },
+  button: { maxWidth: '100%' },
   focusRing: {
-    // Around the button, whatever size its caller gives that.
-    width: 'auto',
-    height: 'auto',
-    borderWidth: R.border.width.bold,
+    borderWidth: RING_WIDTH,
     borderColor: R.opacity.translucent(R.color.uiBluePrimary),
   },
   container: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
@@ -215,5 +210,4 @@ const styles = StyleSheet.create({
   loading: { position: 'absolute', zIndex: 10 },
   hidden: { opacity: 0 },
   visible: {},
-  visibleRing: { opacity: 1 },
 });

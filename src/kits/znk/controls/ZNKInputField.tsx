@@ -19,6 +19,7 @@ import {
 } from 'react-native';
 import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
 import { ClearIcon } from '@/kits/common/pictures/ClearIcon';
+import { keepFocus, withoutFocus } from '@/kits/common/press/fieldFocus';
 import { PressArea } from '@/kits/common/press/PressArea';
 import { plainInputStyle } from '@/kits/common/press/plainInputStyle';
 import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
@@ -166,6 +167,7 @@ function InputField({
 
   return (
     <View
+      {...keepFocus}
       onStartShouldSetResponder={() => isEditable}
       onResponderRelease={() => input.current?.focus()}
     >
@@ -200,6 +202,7 @@ function InputField({
           // What a browser knows `blurOnSubmit` by.
           submitBehavior={multiline || blurOnSubmit ? undefined : 'submit'}
           {...rest}
+          {...(disabled && withoutFocus)}
           ref={input}
           value={shownText}
           editable={isEditable}

@@ -42,3 +42,12 @@ test('only digits change the count, and the field ends up showing it', () => {
   fireEvent(field, 'blur');
   expect(field.props.value).toBe('5');
 });
+
+test('a number may begin with a digit below the smallest count', () => {
+  const field = open({ value: 15, minValue: 10 });
+  for (const typed of ['2', '25', '3']) fireEvent.changeText(field, typed);
+  expect(onChange.mock.calls).toEqual([[25]]);
+  fireEvent(field, 'blur');
+  expect(onChange.mock.calls).toEqual([[25], [10]]);
+  expect(field.props.value).toBe('10');
+});

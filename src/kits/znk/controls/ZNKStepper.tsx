@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, type TextStyle, View } from 'react-native';
+import { isHalfTyped } from '@/kits/common/isHalfTyped';
 import { MinusIcon } from '@/kits/common/pictures/MinusIcon';
 import { PlusIcon } from '@/kits/common/pictures/PlusIcon';
 import { spokenLabel } from '@/kits/common/spokenLabel';
@@ -54,11 +55,19 @@ export function ZNKStepper({
     onChange?.(newCount);
   }
 
+  const isNumber = (typed: string) => /^\d+$/.test(typed);
+  const inRange = (number: number) => Math.min(Math.max(number, minValue), maxValue);
+
   function changeText(typed: string) {
-    if (!/^\d+$/.test(typed)) return setText(typed);
-    const newCount = Math.min(Math.max(Number(typed), minValue), maxValue);
+    if (!isNumber(typed) || isHalfTyped(typed, minValue)) return setText(typed);
+    const newCount = inRange(Number(typed));
     // What is typed stays while it makes no difference: it may be on its way to another number.
     change(newCount, newCount === count ? typed : undefined);
+  }
+
+  function leaveField() {
+    if (isNumber(text) && isHalfTyped(text, minValue)) change(inRange(Number(text)));
+    else setText(String(count));
   }
 
   return (
@@ -81,7 +90,7 @@ export function ZNKStepper({
           keyboardType={isAndroid() ? 'numeric' : 'number-pad'}
           value={text}
           onChangeText={changeText}
-          onBlur={() => setText(String(count))}
+          onBlur={leaveField}
           style={isWeb() && inputInBrowser}
         />
       </View>

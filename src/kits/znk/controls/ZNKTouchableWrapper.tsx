@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { Pressable, type PressableProps, StyleSheet, View, type ViewProps } from 'react-native';
+import { pressedState } from '@/kits/common/press/pressedState';
 import { withSmartKey } from '../support/smartKeys';
 import { ZNKUtil } from '../support/ZNKUtil';
 import { R } from '../theme/R';
@@ -33,15 +34,18 @@ function Touchable({
   const view = !style && isView(children) ? children.props : undefined;
   const ownStyle = view ? view.style : style;
   const isDimmed = isFeedbackEnabled && !ZNKUtil.isAndroid();
+  const touchable: PressableProps = {
+    accessibilityRole: 'button',
+    ...view,
+    // A view that keeps touches from its content still takes them itself.
+    pointerEvents:
+      view?.pointerEvents === 'none' && !rest.disabled ? 'box-only' : view?.pointerEvents,
+    ...rest,
+  };
   return (
     <Pressable
-      accessibilityRole="button"
-      {...view}
-      // A view that keeps touches from its content still takes them itself.
-      pointerEvents={
-        view?.pointerEvents === 'none' && !rest.disabled ? 'box-only' : view?.pointerEvents
-      }
-      {...rest}
+      {...touchable}
+      {...pressedState(touchable.accessibilityRole, touchable.accessibilityState)}
       onPress={onPress}
       android_ripple={isFeedbackEnabled ? RIPPLE : undefined}
       style={isDimmed ? ({ pressed }) => [ownStyle, pressed && styles.pressed] : ownStyle}

@@ -53,13 +53,13 @@ test('on its light ground the texts are dark in the dark theme too', () => {
   expect(screen.getByText('1 h')).toHaveStyle({ color: '#687176' });
 });
 
-test('a screen reader turns it by a row', () => {
+test('a screen reader turns it by a row, also while it still turns', () => {
   const jump = jest.spyOn(FlatList.prototype, 'scrollToOffset').mockImplementation();
   render(<SingleSpinner options={hours} value={23} accessibilityLabel="Hour" />);
   const wheel = screen.getByLabelText('Hour');
   expect(wheel).toHaveAccessibilityValue({ text: '23 h', min: 0, max: 23, now: 23 });
-  for (const actionName of ['decrement', 'increment']) {
+  for (const actionName of ['decrement', 'decrement', 'increment']) {
     fireEvent(wheel, 'accessibilityAction', { nativeEvent: { actionName } });
   }
-  expect(jump.mock.calls).toEqual([[{ offset: 880 }], [{ offset: 920 }]]);
+  expect(jump.mock.calls).toEqual([[{ offset: 880 }], [{ offset: 840 }], [{ offset: 880 }]]);
 });

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import {
   FlatList,
   type FlatListProps,
@@ -23,8 +23,9 @@ export interface SingleSpinnerProps<Value>
   options: SpinnerOption<Value>[];
   /** Where the wheel starts. It doesn't follow later changes. */
   value?: Value;
-  /** How many rows are seen. */
+  /** How many rows are seen: an odd number, since the one in the middle is marked. */
   numberDisplay?: number;
+  rowHeight?: number;
   /** Called again and again while the wheel turns, also with the same value. */
   onChange?: (value: Value) => void;
 }
@@ -43,6 +44,7 @@ export function SingleSpinner<Value>({
   options,
   value,
   numberDisplay = 3,
+  rowHeight = ROW_HEIGHT,
   onChange,
   accessibilityLabel,
   ...rest
@@ -60,26 +62,40 @@ export function SingleSpinner<Value>({
 
   useEffect(() => {
     const jump = setTimeout(
-      () => list.current?.scrollToOffset({ offset: start * ROW_HEIGHT, animated: false }),
+      () => list.current?.scrollToOffset({ offset: start * rowHeight, animated: false }),
       JUMP_DELAY,
     );
     return () => clearTimeout(jump);
-  }, [start]);
+  }, [start, rowHeight]);
 
   /** The ends of the wheel can be pulled beyond its options. */
   const nearestRow = (row: number) => Math.min(Math.max(row, 0), options.length - 1);
 
+  /** The row that keys have sent the wheel to, until it gets there or a finger takes it. */
+  const aim = useRef<number>(undefined);
+  const forgetAim = () => {
+    aim.current = undefined;
+  };
+
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const row = nearestRow(Math.round(nativeEvent.contentOffset.y / ROW_HEIGHT));
+    const row = nearestRow(Math.round(nativeEvent.contentOffset.y / rowHeight));
     if (row < 0) return;
+    if (row === aim.current) forgetAim();
     setSelected(row);
     onChange?.(options[row].value);
   };
 
-  const turnBy = (rows = 0) =>
-    list.current?.scrollToOffset({ offset: nearestRow(selected + rows) * ROW_HEIGHT });
+  const turnTo = useCallback(
+    (row: number) => {
+      aim.current = row;
+      list.current?.scrollToOffset({ offset: row * rowHeight });
+    },
+    [rowHeight],
+  );
+  const turnBy = (rows = 0) => turnTo(nearestRow((aim.current ?? selected) + rows));
 
-  const keyboard = {
+  const inBrowsers = {
+    onWheel: forgetAim,
     onKeyDown: (event: { key: string; preventDefault: () => void }) => {
       if (!(event.key in stepsByKey)) return;
       event.preventDefault();
@@ -87,9 +103,13 @@ export function SingleSpinner<Value>({
     },
   };
 
+  /** The rows above the marked one, and below it. */
+  const room = Math.floor(numberDisplay / 2) * rowHeight;
+
   return (
     <View
-      {...keyboard}
+      {...inBrowsers}
+      onTouchStart={forgetAim}
       accessible
       tabIndex={0}
       accessibilityRole="adjustable"
@@ -102,7 +122,7 @@ export function SingleSpinner<Value>({
       }}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) => turnBy(stepsByAction[nativeEvent.actionName])}
-      style={[styles.wheel, { height: numberDisplay * ROW_HEIGHT }]}
+      style={[styles.wheel, { height: numberDisplay * rowHeight }]}
     >
       <SpinnerSnapRule />
       {/* The wheel is light in every theme, so its texts are those of the light one. */}
@@ -115,45 +135,40 @@ export function SingleSpinner<Value>({
           keyExtractor={({ label }, index) => `${index} ${label}`}
           renderItem={({ item, index }) => (
             <SingleSpinnerItem
-              itemHeight={ROW_HEIGHT}
+              index={index}
+              itemHeight={rowHeight}
               label={item.label}
               isSelected={index === selected}
+              onPress={turnTo}
             />
           )}
           tabIndex={-1}
           pagingEnabled
-          snapToInterval={ROW_HEIGHT}
+          snapToInterval={rowHeight}
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
           onScroll={handleScroll}
           initialNumToRender={options.length}
           getItemLayout={(_, index) => ({
             index,
-            offset: index * ROW_HEIGHT,
-            length: ROW_HEIGHT,
+            offset: index * rowHeight,
+            length: rowHeight,
           })}
-          contentContainerStyle={[
-            styles.rows,
-            // Also the last option reaches the marked row, however many rows are seen below it.
-            { paddingBottom: Math.max(1, numberDisplay - 2) * ROW_HEIGHT },
-          ]}
+          contentContainerStyle={{ paddingVertical: room }}
           {...rest}
         />
       </ThemeProvider>
-      <View pointerEvents="none" style={styles.markedRow} />
+      <View pointerEvents="none" style={[styles.markedRow, { top: room, height: rowHeight }]} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   wheel: { backgroundColor: R.color.uiLightStain },
-  rows: { alignItems: 'center', paddingTop: ROW_HEIGHT },
   markedRow: {
     position: 'absolute',
-    top: ROW_HEIGHT,
     left: '5%',
     width: '90%',
-    height: ROW_HEIGHT,
     borderTopWidth: R.border.width.thick,
     borderBottomWidth: R.border.width.thick,
     borderColor: R.color.borderSubtle,

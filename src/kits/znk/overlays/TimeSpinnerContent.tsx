@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { spokenLabel } from '@/kits/common/spokenLabel';
 import { ZNKText } from '../controls/ZNKText';
 import { R } from '../theme/R';
 import { ThemeProvider } from '../theme/ThemeContext';
@@ -41,7 +42,7 @@ export function TimeSpinnerContent({
             <ZNKText style={styles.label}>{label}</ZNKText>
             <SingleSpinner
               {...rest}
-              accessibilityLabel={label.trim() || type}
+              accessibilityLabel={label.trim() || spokenLabel(type)}
               options={wheelOptions}
               value={value[type]}
               numberDisplay={3}

@@ -1,5 +1,6 @@
 import { type ComponentType, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
+import { useOverlayTitle } from '@/kits/common/overlay/overlayTitle';
 import { CloseIcon } from '@/kits/common/pictures/CloseIcon';
 import { spokenLabel } from '@/kits/common/spokenLabel';
 import { ZNKButton } from '../controls/ZNKButton';
@@ -29,6 +30,7 @@ export function TrayHeader({
   onClose,
 }: TrayHeaderProps & { onClose: () => void }) {
   const theme = useTheme();
+  const titleRole = useOverlayTitle();
   // As much on both sides, so that the title stays in the middle and a long one doesn't run under the icons.
   const [sideWidth, setSideWidth] = useState(0);
   const makeRoom = ({ nativeEvent }: LayoutChangeEvent) =>
@@ -46,9 +48,19 @@ export function TrayHeader({
           <IconLeft />
         </View>
       )}
-      <Text style={[styles.title, { color: theme.textPrimary }]}>{title}</Text>
+      <Text
+        {...(title ? titleRole : undefined)}
+        style={[styles.title, { color: theme.textPrimary }]}
+      >
+        {title}
+      </Text>
       {subtitle ? (
-        <Text style={[styles.subtitle, { color: theme.textSecondary }]}>{subtitle}</Text>
+        <Text
+          {...(title ? undefined : titleRole)}
+          style={[styles.subtitle, { color: theme.textSecondary }]}
+        >
+          {subtitle}
+        </Text>
       ) : null}
       {(withCloseButton || IconRight) && (
         <View onLayout={makeRoom} style={[styles.corner, styles.right]}>

@@ -23,13 +23,16 @@ const { dateToString, isAfter, isBefore } = ZNKDateUtil;
 export interface ZNKDatePickerProps extends ZNKInputFieldProps {
   date?: Date;
   onSelect?: (date: Date) => void;
-  mode?: 'date' | 'time';
+  /** For both, Android asks for the day and then for the time. */
+  mode?: 'date' | 'time' | 'datetime';
   /** How the field shows the date. */
   formatString?: string;
   locale?: string;
   minDate?: Date;
   maxDate?: Date;
   androidMode?: DateTimeDialogOptions['display'];
+  /** Android's clock. That of an iPhone follows the locale. */
+  is24Hour?: boolean;
   iosCancelText?: string;
   iosDoneText?: string;
 }
@@ -44,6 +47,7 @@ function DatePicker({
   minDate,
   maxDate,
   androidMode = 'spinner',
+  is24Hour,
   iosCancelText = 'Cancel',
   iosDoneText = 'Done',
   testID,
@@ -59,15 +63,27 @@ function DatePicker({
   const [pending, setPending] = useState(() => date ?? withinRange(new Date()));
   const range = { minimumDate: minDate, maximumDate: maxDate };
 
+  const openDialog = (
+    dialogMode: DateTimeDialogOptions['mode'],
+    value: Date,
+    onPick: (date: Date) => void,
+  ) =>
+    openDateTimeDialog({
+      ...range,
+      mode: dialogMode,
+      value,
+      display: androidMode,
+      is24Hour,
+      onPick,
+    });
+
   const openers: Record<OperatingSystem, () => void> = {
-    android: () =>
-      openDateTimeDialog({
-        ...range,
-        mode,
-        value: date ?? new Date(),
-        display: androidMode,
-        onPick: (picked) => onSelect?.(picked),
-      }),
+    android: () => {
+      const start = date ?? new Date();
+      const select = (picked: Date) => onSelect?.(picked);
+      if (mode === 'datetime') openDialog('date', start, (day) => openDialog('time', day, select));
+      else openDialog(mode, start, select);
+    },
     ios: () => {
       setPending(date ?? withinRange(pending));
       setIsSheetOpen(true);
@@ -94,10 +110,11 @@ function DatePicker({
         disabled={field.disabled}
         onPress={handlePress}
       >
-        <PickerField Icon={mode === 'date' ? CalendarIcon : ClockIcon} {...shownField} />
+        <PickerField Icon={mode === 'time' ? ClockIcon : CalendarIcon} {...shownField} />
       </Pressable>
       <ZNKModal
         isVisible={isSheetOpen}
+        accessibilityLabel={field.label}
         onBackButtonPress={close}
         onBackdropPress={close}
         style={styles.sheet}

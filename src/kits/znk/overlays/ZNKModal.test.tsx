@@ -26,7 +26,7 @@ test('the content lives from the entrance to the end of the exit, each time anew
     rerender(modal({ isVisible: true, onModalHide }));
     finishMoving();
     rerender(modal({ isVisible: false, onModalHide }));
-    expect(screen.getByText('Terms')).toBeTruthy();
+    expect(screen.getByText('Terms', { includeHiddenElements: true })).toBeTruthy();
     expect(onModalHide).toHaveBeenCalledTimes(times - 1);
     finishMoving();
     expect(screen.queryByText('Terms')).toBeNull();

@@ -23,6 +23,8 @@ interface ModalLayerProps {
   /** Of the box that lays out the children and spans the screen. */
   style?: StyleProp<ViewStyle>;
   testID?: string;
+  /** Names the modal for screen readers when nothing in it has `useOverlayTitle()`, as the kit's titles do. */
+  accessibilityLabel?: string;
   onBackButtonPress?: () => void;
   onRequestClose?: () => void;
   hasBackdrop?: boolean;
@@ -66,7 +68,9 @@ export interface ZNKModalProps extends ModalLayerProps {
 
 /**
  * Shows its children above the screen. Its owner decides when: an attempt to leave is only reported. The
- * children live from the beginning of the entrance to the end of the exit.
+ * children live from the beginning of the entrance to the end of the exit, and react only between the two.
+ *
+ * To show one after another, give each to a `HandledModal`: an iPhone has place for one at a time.
  */
 export function ZNKModal({
   isVisible,
@@ -103,6 +107,7 @@ function ModalLayer({
   children,
   style,
   testID,
+  accessibilityLabel,
   onBackButtonPress,
   onRequestClose,
   hasBackdrop,
@@ -183,6 +188,9 @@ function ModalLayer({
 
   return (
     <OverlayWindow
+      isOpen={isShown}
+      entranceTime={animationInTiming}
+      accessibilityLabel={accessibilityLabel}
       coverScreen={coverScreen}
       statusBarTranslucent={statusBarTranslucent}
       onLeave={reportBackPress}

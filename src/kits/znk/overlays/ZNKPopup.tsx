@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { useOverlayTitle } from '@/kits/common/overlay/overlayTitle';
 import { CloseIcon } from '@/kits/common/pictures/CloseIcon';
 import { spokenLabel } from '@/kits/common/spokenLabel';
 import { ZNKText } from '../controls/ZNKText';
@@ -41,6 +42,7 @@ export function ZNKPopup({
   children,
 }: ZNKPopupProps) {
   const theme = useTheme();
+  const titleRole = useOverlayTitle();
   const size = {
     width: width ?? undefined,
     maxWidth: maxWidth ?? undefined,
@@ -69,6 +71,7 @@ export function ZNKPopup({
       )}
       {title ? (
         <ZNKText
+          {...titleRole}
           variant="title-1"
           style={[styles.title, showCloseButton && !image && styles.titleBesideButton]}
         >

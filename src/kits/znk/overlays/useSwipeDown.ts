@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, PanResponder, type PanResponderGestureState } from 'react-native';
 import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
 import { useLatest } from '@/platform/useLatest';
+import { isScrollingBack } from './isScrollingBack';
 
 /** How far the content is pulled until letting go dismisses it, in points. */
 const DISMISS_DISTANCE = 100;
@@ -36,9 +37,19 @@ export function useSwipeDown(options: SwipeDownOptions) {
       dy > (yieldsToScrolling ? POLITE_START_DISTANCE : START_DISTANCE) &&
       dy > Math.abs(dx);
 
+    /** A list that could be scrolled back at any time keeps the finger to the end, also when it has arrived. */
+    let isTakenByList = false;
+
     const { panHandlers } = PanResponder.create({
+      onStartShouldSetPanResponderCapture() {
+        isTakenByList = false;
+        return false;
+      },
       onMoveShouldSetPanResponderCapture: (_, gesture) => startsWithin(false, gesture),
-      onMoveShouldSetPanResponder: (_, gesture) => startsWithin(true, gesture),
+      onMoveShouldSetPanResponder(event, gesture) {
+        isTakenByList ||= isScrollingBack(event);
+        return !isTakenByList && startsWithin(true, gesture);
+      },
       onPanResponderTerminationRequest: () => latest.current.yieldsToScrolling,
       onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(0, dy)),
       onPanResponderRelease: (_, { dy, vy }) => {

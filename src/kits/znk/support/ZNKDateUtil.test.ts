@@ -8,6 +8,7 @@ test.each`
   ${'d MMMM yyyy'}         | ${'th'}      | ${'5 มีนาคม 2024'}
   ${'MMMM yyyy'}           | ${'id'}      | ${'Maret 2024'}
   ${'iii'}                 | ${'en_ID'}   | ${'Tue'}
+  ${'MMMM'}                | ${'in/ID'}   | ${'March'}
   ${'p'}                   | ${'en'}      | ${'12:07 AM'}
   ${'yyyy-MM-dd hh:mm:ss'} | ${undefined} | ${'2024-03-05 12:07:09'}
 `('$pattern in $locale gives $text', ({ pattern, locale, text }) => {

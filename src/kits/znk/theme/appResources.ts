@@ -1,7 +1,9 @@
 import { createStyles } from './createStyles';
-import { R } from './R';
+import { patchTypography } from './patchTypography';
+import { plainTypography, R } from './R';
 
-const { typography, color } = R;
+const { color } = R;
+const { typography } = plainTypography;
 
 const extras = {
   typography: {
@@ -37,7 +39,9 @@ function deepMerge<First extends object, Second extends object>(
   return merged as First & Second;
 }
 
-const resources = deepMerge(R, extras);
+const resources = deepMerge({ ...R, ...plainTypography }, extras);
+patchTypography(resources.typography);
+patchTypography(resources.KZTypography);
 
 /** The resources of the application: those of the kit and a few more. */
 export const appResources = { ...resources, styles: createStyles(resources.color) };

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { raised } from '@/kits/common/raised';
 import { ZNKUtil } from '../support/ZNKUtil';
 
 export interface AlphaStep {
@@ -128,10 +129,10 @@ export const znkStyles = {
   textWeightMediumStyle: { fontWeight: semiBold },
   textWeightBoldStyle: { fontWeight: bold },
   elevation: {
-    container: { elevation: 2 },
-    interactive: { elevation: 5 },
-    raised: { elevation: 5 },
-    float: { elevation: 10 },
-    hover: { elevation: 16 },
+    container: raised(2),
+    interactive: raised(5),
+    raised: raised(5),
+    float: raised(10),
+    hover: raised(16),
   },
 };

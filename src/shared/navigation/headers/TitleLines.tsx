@@ -15,21 +15,23 @@ export function TitleLines({
   subtitle,
   style,
 }: HeaderTitleProps & { style: StyleProp<ViewStyle> }) {
+  // Read at each drawing: some languages need higher lines.
+  const { title1, title2, uiTiny } = appResources.typography;
   const titleStyle = subtitle
-    ? [styles.titleOverSubtitle, isAndroid() ? styles.tight : styles.natural]
-    : styles.title;
+    ? [title2, styles.title, isAndroid() ? styles.tight : styles.natural]
+    : [title1, styles.title];
   return (
     <View style={[styles.lines, isAndroid() ? styles.start : styles.centre, style]}>
       <ZNKText
         smartKey="header_title"
-        accessibilityRole="header"
+        accessibilityRole={children ? 'header' : undefined}
         numberOfLines={1}
         style={titleStyle}
       >
         {children || ''}
       </ZNKText>
       {subtitle ? (
-        <ZNKText smartKey="header_subtitle" numberOfLines={1} style={styles.subtitle}>
+        <ZNKText smartKey="header_subtitle" numberOfLines={1} style={[uiTiny, styles.subtitle]}>
           {subtitle}
         </ZNKText>
       ) : null}
@@ -37,14 +39,13 @@ export function TitleLines({
   );
 }
 
-const { color, opacity, typography } = appResources;
+const { color, opacity } = appResources;
 const styles = StyleSheet.create({
   lines: { flexDirection: 'column', justifyContent: 'center' },
   start: { alignItems: 'flex-start' },
   centre: { alignItems: 'center' },
-  title: { ...typography.title1, color: color.uiLightPrimary },
-  titleOverSubtitle: { ...typography.title2, color: color.uiLightPrimary },
+  title: { color: color.uiLightPrimary },
   tight: { lineHeight: 16 },
   natural: { lineHeight: fontLineHeight },
-  subtitle: { ...typography.uiTiny, color: opacity.washedOut(color.uiLightPrimary) },
+  subtitle: { color: opacity.washedOut(color.uiLightPrimary) },
 });

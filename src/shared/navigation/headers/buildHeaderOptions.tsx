@@ -15,10 +15,11 @@ export const defaultHeaderStyle = {
   elevation: 0,
 };
 
-export const defaultHeaderTitleStyle = {
+/** Some languages need higher lines. */
+export const getDefaultHeaderTitleStyle = () => ({
   ...appResources.typography.title1,
   color: appResources.color.uiLightPrimary,
-};
+});
 
 interface HeaderParts {
   navigation: CompatNavigation;
@@ -41,7 +42,7 @@ export function buildHeaderOptions({ navigation, Title, BackButton }: HeaderPart
       </HeaderRightSlot>
     ),
     headerStyle: defaultHeaderStyle,
-    headerTitleStyle: defaultHeaderTitleStyle,
+    headerTitleStyle: getDefaultHeaderTitleStyle(),
   } satisfies NavigationOptions;
 }
 
@@ -51,7 +52,11 @@ function GoingBack({ navigation, BackButton }: Omit<HeaderParts, 'Title'>) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const runOnBack = () => (navigation.state.params?.onBack as (() => void) | undefined)?.();
+  const runOnBack = () => {
+    // A link can bring a text of this name.
+    const { onBack } = navigation.state.params ?? {};
+    if (typeof onBack === 'function') onBack();
+  };
   const goBack = () => {
     runOnBack();
     navigationService.pop(1);

@@ -22,11 +22,20 @@ test.each(['android', 'ios'] as const)('back on %s runs onBack, then leaves the 
   expect(callsTo('QVNScreenNavigation', 'finish')).toHaveLength(1);
 });
 
+test('a link that brings a text for onBack leaves the way back as it is', () => {
+  renderScreen(() => <Text>home</Text>, { screens: { 'Test/Page': Page } });
+  act(() => navigationService.push({ routeName: 'Test/Page', params: { onBack: 'x' } }));
+  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  expect(screen.queryByText('page')).toBeNull();
+});
+
 test('quick presses in a browser go back once, 100 ms after the last', () => {
   jest.useFakeTimers();
   setPlatform('web');
   renderScreen(() => <Text>home</Text>, { screens: { 'Test/Page': Page } });
-  for (const _ of 'ab') act(() => navigationService.push({ routeName: 'Test/Page' }));
+  for (const id of 'ab') {
+    act(() => navigationService.push({ routeName: 'Test/Page', params: { id } }));
+  }
   const back = screen.getByRole('button', { name: 'Back' });
   fireEvent.press(back);
   act(() => jest.advanceTimersByTime(99));

@@ -3,7 +3,7 @@ import { buildHeaderOptions } from './buildHeaderOptions';
 import { HeaderBackButton } from './HeaderBackButton';
 import { HeaderTitle } from './HeaderTitle';
 
-export { defaultHeaderStyle, defaultHeaderTitleStyle } from './buildHeaderOptions';
+export { defaultHeaderStyle, getDefaultHeaderTitleStyle } from './buildHeaderOptions';
 
 /** The header that the native stack lays under every screen's own options. */
 export const defaultHeaderOptions = ({ navigation }: { navigation: CompatNavigation }) => ({

@@ -25,7 +25,7 @@ export function KZNotificationBanner({ banner, presenter }: KZNotificationBanner
     banner.type,
     KZComponents,
   );
-  const { transform, opacity } = presenter.motion;
+  const { x, y, opacity } = banner.motion;
   const isFading = enterAnimationType === 'FADE' || exitAnimationType === 'FADE';
   const hasPicture = Boolean(illustration || Icon);
 
@@ -71,7 +71,7 @@ export function KZNotificationBanner({ banner, presenter }: KZNotificationBanner
           padding: KZSize.md,
           borderRadius: KZRadius.md,
           backgroundColor,
-          transform,
+          transform: [{ translateY: y }, { translateX: x }],
           opacity: isFading ? opacity : 1,
         },
       ]}

@@ -89,18 +89,35 @@ test('a new banner takes the place of the one before, and leaves when that would
   expect(screen.queryByText('Sent')).toBeNull();
 });
 
-test('a banner that comes while another leaves, or after one was closed, has its whole time', () => {
+test('a banner that comes while another leaves, or after one was closed, has its whole way and time', () => {
   render(<KZNotificationBannerProvider />);
   show({ title: 'Paid', duration: 3 });
   pass(3300);
-  show({ title: 'Sent', duration: 3 });
+  show({ title: 'Sent', testID: 'card', duration: 3 });
   pass(2900);
   expect(screen.getByText('Sent')).toBeTruthy();
+  expect(card()).toEqual(IN_PLACE);
   act(() => KZNotificationBannerManager.close());
   expect(screen.queryByText('Sent')).toBeNull();
   show({ title: 'Seen', duration: 3 });
   pass(2900);
   expect(screen.getByText('Seen')).toBeTruthy();
+});
+
+test.each<[BannerOptions, BannerOptions, number | undefined]>([
+  [{ withCloseButton: true, duration: 0 }, { duration: 4 }, 4],
+  [{ duration: 4 }, { withCloseButton: true, duration: 0 }, undefined],
+  [{ duration: 4 }, { withCloseButton: true, duration: 6 }, 6],
+  [{ withCloseButton: true, duration: 4 }, { withCloseButton: true, duration: 4 }, 2],
+])('in place of a banner with %j, one with %j stays for %s seconds', (first, second, seconds) => {
+  render(<KZNotificationBannerProvider />);
+  show({ title: 'Paid', ...first });
+  pass(2000);
+  show({ title: 'Sent', ...second });
+  pass((seconds ?? 60) * 1000 - 100);
+  expect(screen.getByText('Sent')).toBeTruthy();
+  pass(800);
+  expect(screen.queryAllByText('Sent')).toHaveLength(seconds ? 0 : 1);
 });
 
 test('of its actions two show; each runs and lets the banner go, unless it shows another', () => {

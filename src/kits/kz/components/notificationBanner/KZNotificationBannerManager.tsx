@@ -27,7 +27,7 @@ function NotificationBannerContainer({ ref }: { ref?: Ref<BannerHandle> }) {
     <View pointerEvents="box-none" style={getBannerPlace(banner.position, banner.width, window)}>
       <KZNotificationBanner key={banner.id} banner={banner} presenter={presenter} />
     </View>,
-    isWeb() ? document.body : undefined,
+    isWeb() ? document?.body : undefined,
   );
 }
 

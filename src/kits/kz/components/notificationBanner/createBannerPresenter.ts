@@ -73,8 +73,29 @@ const withDefaults = ({
   transitionDuration: transitionDuration || KZPrimitives.KZAnimation.duration.extended,
 });
 
-/** A banner with all that it needs; each one that comes in has a number of its own. */
-export type Banner = ReturnType<typeof withDefaults> & { id: number };
+const createMotion = () => ({
+  x: new Animated.Value(0),
+  y: new Animated.Value(0),
+  opacity: new Animated.Value(1),
+});
+
+/**
+ * A banner with all that it needs. Each one that comes in has a number and a motion of its own: a card that goes
+ * would stop a motion that it shares with the next.
+ */
+export type Banner = ReturnType<typeof withDefaults> & {
+  id: number;
+  motion: ReturnType<typeof createMotion>;
+};
+
+/** In milliseconds. */
+const timeOf = ({ withCloseButton, duration }: BannerOptions & { duration: number }) =>
+  withCloseButton && duration === 0 ? undefined : duration * 1000;
+
+/** A close button counts down its own time. Without one, a banner leaves when the one before it would have left. */
+const takesOverTime = (next: BannerOptions, last: BannerOptions) =>
+  Boolean(next.withCloseButton) === Boolean(last.withCloseButton) &&
+  (!next.withCloseButton || next.duration === last.duration);
 
 function beyondEdge(side: BannerSide) {
   const { width, height } = Dimensions.get('window');
@@ -89,9 +110,6 @@ function beyondEdge(side: BannerSide) {
 
 /** Moves one banner at a time in and out of a container. */
 export function createBannerPresenter() {
-  const x = new Animated.Value(0);
-  const y = new Animated.Value(0);
-  const opacity = new Animated.Value(1);
   let lastId = 0;
 
   const move = (value: Animated.Value, toValue: number, { transitionDuration }: Banner) =>
@@ -106,6 +124,7 @@ export function createBannerPresenter() {
   const host = createMessageHost<Banner>({
     enter(banner) {
       const { enterAnimationType, slideEnterAnimationPosition: side } = banner;
+      const { x, y, opacity } = banner.motion;
       const isSliding = enterAnimationType === 'SLIDE';
       const start = isSliding ? beyondEdge(side) : { x: 0, y: 0 };
       x.setValue(banner.translateX || start.x);
@@ -116,6 +135,7 @@ export function createBannerPresenter() {
     },
     leave(banner) {
       const { exitAnimationType, slideExitAnimationPosition: side } = banner;
+      const { x, y, opacity } = banner.motion;
       if (exitAnimationType !== 'SLIDE') return move(opacity, 0, banner);
       const end = beyondEdge(side);
       return isSideways(side)
@@ -125,15 +145,18 @@ export function createBannerPresenter() {
   });
 
   return {
-    motion: { transform: [{ translateY: y }, { translateX: x }], opacity },
-
-    /** A banner that is there takes the new content at once, and leaves when it would have left. */
+    /** A banner that is there takes the new content at once. */
     show(options: BannerOptions) {
       const banner = withDefaults(options);
-      if (host.replace({ ...banner, id: lastId })) return;
-      const { duration, withCloseButton } = banner;
-      const stays = withCloseButton && duration === 0;
-      host.show({ ...banner, id: ++lastId }, stays ? undefined : duration * 1000);
+      const standing = host.getStanding();
+      if (!standing) {
+        lastId += 1;
+        host.show({ ...banner, id: lastId, motion: createMotion() }, timeOf(banner));
+        return;
+      }
+      const { id, motion } = standing;
+      host.replace({ ...banner, id, motion });
+      if (!takesOverTime(banner, standing)) host.restartTime(timeOf(banner));
     },
 
     /** Lets the banner go the way that it came. */
@@ -150,8 +173,9 @@ export function createBannerPresenter() {
     attach(drawBanner: (banner?: Banner) => void) {
       const detach = host.attach(drawBanner);
       return () => {
+        const { motion } = host.getShown() ?? {};
         detach();
-        for (const value of [x, y, opacity]) value.stopAnimation();
+        for (const value of Object.values(motion ?? {})) value.stopAnimation();
       };
     },
   };

@@ -1,5 +1,6 @@
 import { type DimensionValue, StyleSheet, View, type ViewProps } from 'react-native';
 import { CheckIcon } from '@/kits/common/pictures/CheckIcon';
+import { doneStepAccess, stepAccess } from '@/kits/common/stepAccess';
 import type { KZComponents } from '../../theme/componentTokens';
 import { useKZTheme } from '../../theme/useKZTheme';
 import { KZDivider } from '../KZDivider';
@@ -68,13 +69,9 @@ export function KZProgressStepperHorizontalItem({
   const color = (tokens: Tokens) => KZComponents[tokens[side]] as string;
   const look = looks[status];
   return (
-    <View
-      accessible
-      accessibilityState={{ selected: status === 'IN_PROGRESS' }}
-      onLayout={onLayout}
-      style={styles.item}
-    >
+    <View {...stepAccess(status === 'IN_PROGRESS')} onLayout={onLayout} style={styles.item}>
       <View
+        {...(status === 'DONE' && doneStepAccess())}
         style={[
           styles.indicator,
           {

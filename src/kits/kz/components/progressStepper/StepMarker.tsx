@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CheckIcon } from '@/kits/common/pictures/CheckIcon';
+import { doneStepAccess } from '@/kits/common/stepAccess';
 import { useKZTheme } from '../../theme/useKZTheme';
 import { KZText } from '../KZText';
 import type { StepperColor } from './stepperColor';
@@ -13,6 +14,7 @@ export function DoneMarker({ color }: MarkerProps) {
   const { KZRadius } = useKZTheme().KZPrimitives;
   return (
     <View
+      {...doneStepAccess()}
       style={[
         styles.box,
         { borderRadius: KZRadius.rounded, backgroundColor: color.doneMarkerBgColor },

@@ -26,6 +26,13 @@ interface SliderThumbsOptions extends SliderScale {
   onChange?: (value: SliderValue) => void;
 }
 
+/** The one that can leave the other where both stand at the same end of the scale. */
+function movableThumb([lower, upper]: readonly number[], minimum: number, maximum: number) {
+  if (lower !== upper) return undefined;
+  if (lower === minimum) return 1;
+  return lower === maximum ? 0 : undefined;
+}
+
 /**
  * Where the thumbs stand, from the left end of the track, and what drags them. A drag moves them without
  * drawing the slider again.
@@ -115,5 +122,5 @@ export function useSliderThumbs(options: SliderThumbsOptions) {
     if (isRescaled || state.dragged === undefined) followValue();
   }, [scale, ...given]);
 
-  return { values, offsets, drags, topThumb };
+  return { values, offsets, drags, topThumb: movableThumb(values, minValue, maxValue) ?? topThumb };
 }

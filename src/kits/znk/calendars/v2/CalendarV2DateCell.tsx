@@ -64,7 +64,7 @@ export const CalendarV2DateCell = memo(function CalendarV2DateCell({
       isFeedbackEnabled={!isDisabled && isAndroid()}
       disabled={isDisabled}
       onPress={() => onPress(date)}
-      aria-selected={isRing}
+      accessibilityState={{ selected: isRing }}
     >
       <View style={[styles.cell, { width: cellSize, height: cellSize }]}>
         <RangeBand

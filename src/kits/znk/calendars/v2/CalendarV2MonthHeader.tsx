@@ -58,7 +58,7 @@ export const CalendarV2MonthHeader = memo(function CalendarV2MonthHeader({
   return (
     <View style={styles.header}>
       <View style={styles.title}>
-        <ZNKText variant="title-2" style={styles.titleText}>
+        <ZNKText variant="title-2" accessibilityRole="header" style={styles.titleText}>
           {title}
         </ZNKText>
       </View>

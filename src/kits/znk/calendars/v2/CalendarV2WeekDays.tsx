@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { FirstDay } from '@/kits/common/calendar/monthDays';
 import { useWeekDays } from '@/kits/common/calendar/monthTexts';
+import { raised } from '@/kits/common/raised';
 import { isAndroid } from '@/platform/operatingSystem';
 import { ZNKText } from '../../controls/ZNKText';
 import { R } from '../../theme/R';
@@ -32,7 +33,7 @@ const { color, spacing } = R;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  raised: { elevation: 1 },
+  raised: raised(1),
   shadow: { shadowColor: color.lightNeutral, shadowOffset: { width: 0, height: 1 } },
   day: { flex: 1, alignItems: 'center', paddingVertical: spacing.xxs },
   workday: { color: color.textSecondary },

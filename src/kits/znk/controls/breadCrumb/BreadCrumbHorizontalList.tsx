@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { stepAccess } from '@/kits/common/stepAccess';
 import { ZNKUtil } from '../../support/ZNKUtil';
 import { R } from '../../theme/R';
 import { BreadCrumbIndexIndicator } from './BreadCrumbIndexIndicator';
@@ -43,11 +44,7 @@ export function BreadCrumbHorizontalList({ theme, events, activeEventIndex }: Br
             ? webTextWidth || undefined
             : getTextMaxWidth(index, last);
           return (
-            <View
-              accessible
-              accessibilityState={{ selected: isActive(index, activeEventIndex) }}
-              style={styles.step}
-            >
+            <View {...stepAccess(isActive(index, activeEventIndex))} style={styles.step}>
               <BreadCrumbIndexIndicator {...step} />
               <View style={{ maxWidth }}>
                 <BreadCrumbItemText {...step} text={item} numberOfLines={1} ellipsizeMode="tail" />

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CheckIcon } from '@/kits/common/pictures/CheckIcon';
+import { doneStepAccess } from '@/kits/common/stepAccess';
 import { R } from '../../theme/R';
 import type { ThemeColorSet } from '../../theme/themeColorSets';
 import { ZNKText } from '../ZNKText';
@@ -27,7 +28,7 @@ export function BreadCrumbIndexIndicator({
         borderColor: theme.lightPrimary,
       };
   return (
-    <View style={[styles.circle, surface, style]}>
+    <View {...(isDone && doneStepAccess())} style={[styles.circle, surface, style]}>
       {isDone ? (
         <CheckIcon width={16} height={16} accentColor={theme.lightPrimary} />
       ) : (

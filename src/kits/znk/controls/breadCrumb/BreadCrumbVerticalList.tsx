@@ -1,4 +1,5 @@
 import { FlatList, StyleSheet, View } from 'react-native';
+import { stepAccess } from '@/kits/common/stepAccess';
 import { R } from '../../theme/R';
 import type { ThemeColorSet } from '../../theme/themeColorSets';
 import { BreadCrumbIndexIndicator } from './BreadCrumbIndexIndicator';
@@ -32,8 +33,7 @@ export function BreadCrumbVerticalList({ theme, events, activeEventIndex }: Brea
           const step = { theme, index, activeEventIndex };
           return (
             <View
-              accessible
-              accessibilityState={{ selected: isActive(index, activeEventIndex) }}
+              {...stepAccess(isActive(index, activeEventIndex))}
               style={[styles.step, band, getListItemStyle(index, last)]}
             >
               <BreadCrumbIndexIndicator

@@ -1,4 +1,4 @@
-import { type ReactElement, useState } from 'react';
+import { type ReactElement, useRef, useState } from 'react';
 import {
   Animated,
   Image,
@@ -9,9 +9,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { dragSurface } from '@/kits/common/slider/createTouchDrag';
 import type { SliderValue } from '@/kits/common/slider/prepareValuesFromProps';
 import { thumbAccess } from '@/kits/common/slider/thumbAccess';
+import { usePageHold } from '@/kits/common/slider/usePageHold';
 import { R } from '../../theme/R';
 import type { Size } from './sliderGeometry';
 import { type ThumbsOptions, useThumbs } from './useThumbs';
@@ -74,7 +74,7 @@ export function Slider({
   const hidden = !isMeasured && styles.hidden;
   const thumbWidth = thumbSize?.width ?? 0;
 
-  const { thumbs, geometry, drag, railPosition, moveByStep } = useThumbs(
+  const { thumbs, geometry, drag, findThumb, railPosition, moveByStep } = useThumbs(
     { ...options, minimumValue, maximumValue, disabled },
     {
       container: containerSize ?? NO_SIZE,
@@ -82,6 +82,8 @@ export function Slider({
       touch: isMeasured ? thumbTouchSize : NO_SIZE,
     },
   );
+  const touchArea = useRef<View>(null);
+  usePageHold(touchArea, (touch) => !disabled && findThumb(touch) !== undefined);
   const { railLength, forwards, laneOf, overflow, trackMargin, touchFrame } = geometry;
 
   /** Follows a thumb along the rail, from `start` on. */
@@ -159,11 +161,11 @@ export function Slider({
       })}
       <View
         {...drag}
+        ref={touchArea}
         renderToHardwareTextureAndroid
         pointerEvents="box-only"
         style={[
           styles.touchArea,
-          dragSurface,
           { marginHorizontal: -overflow.width / 2, marginVertical: -overflow.height / 2 },
           debugTouchArea && styles.debugTouchArea,
         ]}
@@ -201,7 +203,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 1px 4px rgba(3, 18, 26, 0.3)',
   },
   hidden: { opacity: 0 },
-  touchArea: StyleSheet.absoluteFill,
+  touchArea: { ...StyleSheet.absoluteFill, userSelect: 'none' },
   debugTouchArea: { backgroundColor: DEBUG_COLOR },
   debugTouchFrame: { position: 'absolute', backgroundColor: DEBUG_COLOR },
 });

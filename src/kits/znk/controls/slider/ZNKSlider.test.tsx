@@ -90,6 +90,15 @@ test('two thumbs meet but never cross, each under its own finger', () => {
   expect(onChange).toHaveBeenLastCalledWith([60, 70]);
 });
 
+test('a range that begins with nothing is opened by its second thumb', () => {
+  const onChange = jest.fn();
+  render(<ZNKSlider value={[0, 0]} onChange={onChange} />);
+  layOut();
+  // Both could be meant, but the first has nowhere to go.
+  putFinger(touchArea(), middle(20)).moveBy(26);
+  expect(onChange).toHaveBeenLastCalledWith([0, 10]);
+});
+
 test('right to left, values grow to the left', () => {
   const constants = jest.spyOn(I18nManager, 'getConstants');
   constants.mockReturnValue({ isRTL: true, doLeftAndRightSwapInRTL: true });

@@ -31,6 +31,8 @@ export interface ThumbsOptions<Value extends SliderValue = SliderValue> {
   onSlidingComplete?: (value: Value) => void;
 }
 
+type TouchPlace = Pick<NativeTouchEvent, 'locationX' | 'locationY'>;
+
 interface Thumb {
   value: number;
   /** The value that the slider shows. */
@@ -71,14 +73,17 @@ export function useThumbs(
   const report = (listener?: (value: SliderValue) => void) =>
     listener?.(thumbs.length > 1 ? thumbs.map((thumb) => thumb.value) : thumbs[0].value);
 
+  const lowestOf = (index: number) => thumbs[index - 1]?.value ?? minimumValue;
+  const highestOf = (index: number) => thumbs[index + 1]?.value ?? maximumValue;
+
   /** Brings a thumb to the closest step that its neighbours leave it. */
   const slideTo = (index: number, wanted: number) => {
     const stepped =
       step > 0 ? Math.round((wanted - minimumValue) / step) * step + minimumValue : wanted;
     const next = clamp(
       clamp(stepped, minimumValue, maximumValue),
-      thumbs[index - 1]?.value ?? minimumValue,
-      thumbs[index + 1]?.value ?? maximumValue,
+      lowestOf(index),
+      highestOf(index),
     );
     const thumb = thumbs[index];
     if (next === thumb.value) return;
@@ -93,14 +98,17 @@ export function useThumbs(
   };
 
   const starts = useRef<number[]>([]);
+  /** The thumb under a touch. Of several it is the first that has somewhere to go. */
+  const findThumb = ({ locationX: x, locationY: y }: TouchPlace) => {
+    const touched = [...thumbs.keys()].filter((index) => {
+      const { left, top, width, height } = geometry.touchFrame(index, railPosition(index));
+      return x >= left && x <= left + width && y >= top && y <= top + height;
+    });
+    return touched.find((index) => lowestOf(index) < highestOf(index)) ?? touched[0];
+  };
+
   const latest = useLatest({
-    findThumb({ locationX: x, locationY: y }: NativeTouchEvent) {
-      const index = thumbs.findIndex((_, thumb) => {
-        const { left, top, width, height } = geometry.touchFrame(thumb, railPosition(thumb));
-        return x >= left && x <= left + width && y >= top && y <= top + height;
-      });
-      return index < 0 ? undefined : index;
-    },
+    findThumb,
     onGrab(thumb: number) {
       starts.current[thumb] = railPosition(thumb);
       report(onSlidingStart);
@@ -166,6 +174,7 @@ export function useThumbs(
     thumbs,
     geometry,
     drag,
+    findThumb,
     railPosition,
     moveByStep(index: number, direction: number) {
       slideTo(index, thumbs[index].value + direction * step);

@@ -1,6 +1,8 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useRootPlace } from '@/platform/OpenRoot';
 import type { SnackbarHandle } from './createSnackbarPresenter';
+import { openPages } from './openPages';
 import { ZNKSnackbarContainer } from './ZNKSnackbarContainer';
 
 interface ZNKContainerProps {
@@ -11,10 +13,11 @@ interface ZNKContainerProps {
 /** Wraps a page, whose snackbars then show above it. */
 export function ZNKContainer({ children, style }: ZNKContainerProps) {
   const snackbar = useRef<SnackbarHandle>(null);
+  const { isInFront } = useRootPlace();
 
-  // Each time: the page that was drawn last is the one in front.
+  // Each time: of the pages of a root, the one that was drawn last is in front.
   useLayoutEffect(() => {
-    if (snackbar.current) ZNKSnackbarContainer.snackbarInstance = snackbar.current;
+    if (snackbar.current) return openPages.add({ snackbar: snackbar.current, isInFront });
   });
 
   return (

@@ -1,13 +1,16 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useAnnouncement } from '@/kits/common/messageHost/useAnnouncement';
+import { copyStatics } from '@/platform/copyStatics';
 import { withSmartKey } from '../../support/smartKeys';
 import { ZNKUtil } from '../../support/ZNKUtil';
 import {
   createSnackbarPresenter,
   type SnackbarBar,
   type SnackbarHandle,
+  type SnackbarOptions,
 } from './createSnackbarPresenter';
+import { openPages } from './openPages';
 import { VARIANT } from './snackbarVariants';
 import { ZNKSnackbar } from './ZNKSnackbar';
 
@@ -59,18 +62,15 @@ const safeArea = (position: SnackbarBar['position'], offset: number) => ({
   paddingBottom: position === 'bottom' ? Math.max(0, ZNKUtil.getBottomInsetHeight() - offset) : 0,
 });
 
-interface SnackbarStatics {
-  /** The container of the page that was drawn last. */
-  snackbarInstance?: SnackbarHandle;
-  show: SnackbarHandle['show'];
-  VARIANT: typeof VARIANT;
-}
-
-const statics: SnackbarStatics = {
-  show: (options) => ZNKSnackbarContainer.snackbarInstance?.show?.(options),
+const statics = {
+  /** Of the page in front. */
+  get snackbarInstance(): SnackbarHandle | undefined {
+    return openPages.findInFront()?.snackbar;
+  },
+  show: (options: SnackbarOptions) => statics.snackbarInstance?.show(options),
   VARIANT,
 };
 
-export const ZNKSnackbarContainer = Object.assign(withSmartKey(SnackbarContainer), statics);
+export const ZNKSnackbarContainer = copyStatics(withSmartKey(SnackbarContainer), statics);
 
 const styles = StyleSheet.create({ layer: { position: 'absolute', left: 0, right: 0 } });

@@ -55,4 +55,4 @@ export function ZNKTabBar({
 
 ZNKTabBar.VARIANTS = VARIANTS;
 
-const styles = StyleSheet.create({ tab: { paddingHorizontal: R.spacing.xs } });
+const styles = StyleSheet.create({ tab: { flexShrink: 1, paddingHorizontal: R.spacing.xs } });

@@ -1,0 +1,42 @@
+import { memo } from 'react';
+import { type WithSmartKeyProps, ZNKInputField } from '@/kits/znk';
+import type { ZNKInputFieldProps } from '@/kits/znk/controls/ZNKInputField';
+import { FieldRow, type FieldRowProps } from './FieldRow';
+
+interface IconInputFieldProps extends FieldRowProps {
+  label?: string;
+  value?: string | number | null;
+  /** Called with the whole text at each change. */
+  onChange?: (text: string) => void;
+  error?: string;
+  /** Further properties of the kit's input, which come last: a label or a value among them wins. */
+  inputProps?: ZNKInputFieldProps & WithSmartKeyProps;
+}
+
+/**
+ * A text field with an icon before it:
+ *
+ *     <Field name="email" component={IconInputField} rules={validators.email} label={…} Icon={MailIcon}
+ *       inputProps={{ keyboardType: 'email-address', helper: … }} />
+ */
+export const IconInputField = memo(function IconInputField({
+  label,
+  value,
+  onChange,
+  error,
+  inputProps,
+  ...row
+}: IconInputFieldProps) {
+  return (
+    <FieldRow {...row}>
+      <ZNKInputField
+        label={label}
+        error={error}
+        // A form may hold a number, and no value where the field is empty.
+        value={String(value ?? '')}
+        onChangeText={onChange}
+        {...inputProps}
+      />
+    </FieldRow>
+  );
+});

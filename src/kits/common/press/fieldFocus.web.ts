@@ -1,0 +1,11 @@
+import type { MouseEvent } from 'react';
+import type { TextInputProps, ViewProps } from 'react-native';
+
+export const keepFocus = {
+  /** A finger sends this too, after it has been lifted. */
+  onMouseDown(event: MouseEvent<Element>) {
+    if (!(event.target as Element).matches('input, textarea')) event.preventDefault();
+  },
+} as ViewProps;
+
+export const withoutFocus = { disabled: true } as TextInputProps;

@@ -1,0 +1,68 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { ScrollView, Text } from 'react-native';
+import { Swiper, type SwiperProps } from './Swiper';
+
+const onIndexChanged = jest.fn();
+const onLoad = jest.fn();
+
+function Feed({ name }: { name: string }) {
+  useEffect(() => onLoad(name), [name]);
+  return <Text>{name}</Text>;
+}
+
+const tabs = (index: number, props?: SwiperProps) => (
+  <Swiper {...props} index={index} onIndexChanged={onIndexChanged} showsPagination={false}>
+    {['a', 'b', 'c', 'd'].map((name) => (
+      <Feed key={name} name={name} />
+    ))}
+  </Swiper>
+);
+
+const scrollBy = (x: number) =>
+  fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent: { contentOffset: { x } } });
+const layOut = () => fireEvent(screen.root, 'layout', { nativeEvent: { layout: { width: 100 } } });
+/** What a screen reader reaches. */
+const reachable = () => screen.queryAllByText(/./).map(({ props }) => props.children);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('a page loads once, when it is first shown; those that only pass by do not', () => {
+  const { rerender } = render(tabs(0, { reach: 0 }));
+  layOut();
+  expect(onLoad.mock.calls).toEqual([['a']]);
+
+  rerender(tabs(3, { reach: 0 }));
+  for (const x of [60, 160, 260, 300]) scrollBy(x);
+  expect(reachable()).toEqual(['d']);
+  rerender(tabs(0, { reach: 0 }));
+  for (const x of [260, 120, 0]) scrollBy(x);
+  expect(reachable()).toEqual(['a']);
+  expect(onLoad.mock.calls).toEqual([['a'], ['d']]);
+  // The owner knows where it went.
+  expect(onIndexChanged).not.toHaveBeenCalled();
+});
+
+test('who stops the way to a page is told where it ended', () => {
+  const { rerender } = render(tabs(0));
+  layOut();
+  rerender(tabs(3));
+  scrollBy(60);
+  scrollBy(100);
+  act(() => jest.advanceTimersByTime(200));
+  expect(reachable()).toEqual(['b']);
+  expect(onIndexChanged.mock.calls).toEqual([[1]]);
+});
+
+test('pages out of reach go where they need not stay', () => {
+  render(tabs(0, { reach: 1, keepsPages: false }));
+  layOut();
+  const drawn = () =>
+    screen.queryAllByText(/./, { includeHiddenElements: true }).map(({ props }) => props.children);
+  expect(drawn()).toEqual(['a', 'b']);
+  scrollBy(100);
+  scrollBy(200);
+  expect(drawn()).toEqual(['b', 'c', 'd']);
+  expect(reachable()).toEqual(['c']);
+});

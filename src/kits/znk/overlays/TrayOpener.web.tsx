@@ -1,0 +1,23 @@
+import { type PropsWithChildren, useId } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { unreachable } from '@/kits/common/unreachable';
+import type { TrayOpenerProps } from './TrayOpener';
+
+/** One stop for the keyboard, named by what it covers, which may be a button or a field itself. */
+export function TrayOpener({ onPress, children }: PropsWithChildren<TrayOpenerProps>) {
+  const id = useId();
+  return (
+    <View>
+      <View {...unreachable} nativeID={id}>
+        {children}
+      </View>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabelledBy={id}
+        testID="tray-opener"
+        style={StyleSheet.absoluteFill}
+        onPress={onPress}
+      />
+    </View>
+  );
+}

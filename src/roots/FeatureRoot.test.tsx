@@ -1,0 +1,96 @@
+import { callsTo, host, setPlatform } from '@host/testing/host';
+import { act, render, screen } from '@testing-library/react-native';
+import { BackHandler, Text } from 'react-native';
+import { ZNKSnackbarContainer, ZNKText } from '@/kits/znk';
+import { EmbeddedRoot } from '@/shared/embedded/EmbeddedRoot';
+import type { NavigationProps } from '@/shared/navigation/navigationCompat';
+import { navigationService } from '@/shared/navigation/navigationService';
+import type { RootInitialProps } from '@/shared/navigation/types';
+import { withLoginState } from '@/shared/screens/withLoginState';
+import { FeatureRoot } from './FeatureRoot';
+
+const Article = withLoginState()(
+  ({ navigation, isLoggedIn }: NavigationProps & { isLoggedIn: boolean }) => (
+    <>
+      <Text>{`${navigation.getParam('link')} for ${isLoggedIn ? 'Ayu' : 'a guest'}`}</Text>
+      <ZNKText smartKey="general_button_close" />
+    </>
+  ),
+);
+
+const Root = (initialProps: RootInitialProps) => (
+  <FeatureRoot
+    initialProps={initialProps}
+    screens={{ Article }}
+    getFirstRoute={({ deepLink }) => ({ routeName: 'Article', params: { link: deepLink } })}
+  />
+);
+
+const openScreens = async () => (await navigationService.getStateAsync())?.routes.length;
+
+const listeners: Parameters<typeof BackHandler.addEventListener>[1][] = [];
+
+// Messages that still move would outlast their test.
+jest.useFakeTimers();
+
+beforeEach(() => {
+  setPlatform('android');
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener) => {
+    listeners.push(listener);
+    return { remove: () => listeners.splice(listeners.indexOf(listener), 1) };
+  });
+});
+
+/** Whether a screen took the press; otherwise the phone closes the view in front. */
+async function pressHardwareBack(): Promise<boolean> {
+  const press = {} as Parameters<(typeof listeners)[number]>[0];
+  return act(async () => listeners.toReversed().some((ask) => ask(press)));
+}
+
+test('the open screens survive a redraw, and another link opens the root anew', async () => {
+  host.settings.language = 'id';
+  const root = render(<Root rootTag={1} deepLink="one" filters={{ day: 1 }} />);
+  await screen.findByText('one for Ayu');
+  screen.getByText('Tutup');
+  await act(async () => navigationService.push({ routeName: 'Article', params: { link: 'two' } }));
+
+  root.rerender(<Root rootTag={1} deepLink="one" filters={{ day: 1 }} />);
+  expect(await openScreens()).toBe(2);
+  root.rerender(<Root rootTag={1} deepLink="three" filters={{ day: 1 }} />);
+  await screen.findByText('three for Ayu');
+  expect(await openScreens()).toBe(1);
+});
+
+const show = (message: string) => act(() => ZNKSnackbarContainer.show({ message }));
+
+test.each([
+  ['a feature that is still loading', <Root key="" rootTag={2} deepLink="above" />],
+  ['a part of a screen of the host', <EmbeddedRoot key="" rootTag={2} />],
+])('the root in front is the one opened last: %s', async (_kind, root) => {
+  host.settings.loggedIn = false;
+  const below = render(<Root rootTag={1} deepLink="below" />);
+  await below.findByText('below for a guest');
+  const next = { routeName: 'Article', params: { link: 'next' } };
+  await act(async () => navigationService.push(next));
+
+  host.modules.QVNUserProvider.getUserProfileIdAsync = () => new Promise(() => {});
+  const above = render(root);
+  below.rerender(<Root rootTag={1} deepLink="below" />);
+  show('Saved');
+  expect([below, above].map(({ queryByText }) => Boolean(queryByText('Saved')))).toEqual([
+    false,
+    true,
+  ]);
+  host.settings.loggedIn = true;
+  expect(await pressHardwareBack()).toBe(false);
+  await act(async () => navigationService.pop());
+
+  await act(async () => above.unmount());
+  await below.findByText('next for Ayu');
+  show('Copied');
+  below.getByText('Copied');
+  expect(await openScreens()).toBe(2);
+  expect(await pressHardwareBack()).toBe(true);
+  expect(await openScreens()).toBe(1);
+  expect(callsTo('QVNScreenNavigation', 'finish')).toEqual([]);
+});
