@@ -1,7 +1,7 @@
 import { answerRequests } from '@host/testing/backend';
 import { callsTo, host, setPlatform } from '@host/testing/host';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
-import { BackHandler, DeviceEventEmitter } from 'react-native';
+import { BackHandler } from 'react-native';
 import { CxRoot } from '@/cx/root/CxRoot';
 import { permissionHandler } from '@/platform/permissionHandler';
 import { queryClient } from '@/shared/queries/queryClient';
@@ -30,7 +30,6 @@ async function openLink(query: string) {
 beforeEach(() => {
   jest.useFakeTimers();
   setPlatform('ios');
-  host.voice.follow('waiting', (name, body) => DeviceEventEmitter.emit(name, body));
 });
 afterEach(() => {
   queryClient.clear();

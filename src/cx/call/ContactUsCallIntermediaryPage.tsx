@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ContactUsErrorPage } from '@/cx/contactUs/ContactUsErrorPage';
 import { useStatusBarProvider } from '@/cx/shared/StatusBarProvider';
+import { AgentPicture } from '@/kits/common/pictures/AgentPicture';
 import { KZNavigationBar, KZPrimitives, useKZTheme } from '@/kits/kz';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
@@ -17,6 +18,8 @@ function CallIntermediaryPage({ isFocused }: { isFocused: boolean }) {
   const {
     error,
     ongoingCall,
+    isCallHidden,
+    isBelowCallBar,
     permissionRef,
     handleAllowedCall,
     handleDenyPermission,
@@ -48,7 +51,13 @@ function CallIntermediaryPage({ isFocused }: { isFocused: boolean }) {
         backgroundColor: KZComponents.KZStyleCardBgcolor,
       }}
     >
-      <View style={styles.band}>
+      <View
+        style={[
+          styles.band,
+          // Where a hidden call has its bar, that one lies under the status bar.
+          !isBelowCallBar && { paddingTop: ZNKUtil.getStatusBarHeight() },
+        ]}
+      >
         <KZNavigationBar
           color="TRANSPARENT"
           title={getText('cx_contactus_call_intermediary_title')}
@@ -66,16 +75,20 @@ function CallIntermediaryPage({ isFocused }: { isFocused: boolean }) {
         primaryButtonTextCall={getText('cx_helpcenter_outbound_call_permission_accept_text')}
         secondaryButtonTextCall={getText('cx_helpcenter_outbound_call_permission_deny_text')}
       />
-      {error ? (
+      {isCallHidden && (
+        <View style={styles.picture}>
+          <AgentPicture width={180} height={180} />
+        </View>
+      )}
+      {!isCallHidden && error && (
         <ContactUsErrorPage
           title={getText('cx_agent_survey_webview_page_error_title')}
           subTitle={getText('cx_agent_survey_webview_page_error_subtitle')}
           ctaLabel={getText('cx_agent_survey_webview_page_error_button')}
           onClick={handleOnClickErrorPage}
         />
-      ) : (
-        <CallIntermediaryLoadingView />
       )}
+      {!isCallHidden && !error && <CallIntermediaryLoadingView />}
     </View>
   );
 }
@@ -83,4 +96,7 @@ function CallIntermediaryPage({ isFocused }: { isFocused: boolean }) {
 /** Starts a call for a link from outside, and closes itself after it. */
 export const ContactUsCallIntermediaryPage = withNavigationFocus(CallIntermediaryPage);
 
-const styles = StyleSheet.create({ band: { backgroundColor: KZPrimitives.KZBrand.primary } });
+const styles = StyleSheet.create({
+  band: { backgroundColor: KZPrimitives.KZBrand.primary },
+  picture: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

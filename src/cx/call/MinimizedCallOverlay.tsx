@@ -1,3 +1,4 @@
+import { getText } from '@/localisation/i18nFacade';
 import { InAppSurveyTray } from './survey/InAppSurveyTray';
 import { useInAppCall } from './useInAppCall';
 import { useMinimizedCall } from './useMinimizedCall';
@@ -12,11 +13,17 @@ export function MinimizedCallOverlay() {
   const bar = useMinimizedCall({ hooks: call });
   const { ongoingCall, showCall, slideDirection, isShowMinimizedCall } = bar.state;
   const canMinimize = ongoingCall && !call.isEndButtonDisabled;
+  const minimize = canMinimize ? bar.handleMinimized : undefined;
 
   return (
     <>
-      <CallSlideContainer visible={showCall} direction={slideDirection}>
-        <OutboundCallView {...call} onMinimize={canMinimize ? bar.handleMinimized : undefined} />
+      <CallSlideContainer
+        visible={showCall}
+        direction={slideDirection}
+        accessibilityLabel={getText('cx_helpcenter_outbound_call_title')}
+        onEscape={minimize}
+      >
+        <OutboundCallView {...call} onMinimize={minimize} />
       </CallSlideContainer>
       {isShowMinimizedCall && <MinimizedCallBar key={bar.tempKey} call={call} bar={bar} />}
       {call.isSurveyTrayVisible && (

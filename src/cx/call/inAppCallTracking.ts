@@ -1,5 +1,6 @@
 import { CC_ACTION_CATEGORY, EVENT_SOURCE, EVENT_TYPE, PAGE_NAME } from '@/cx/shared/cxConstants';
 import { trackFunction } from '@/cx/shared/cxTracker';
+import { safeAwait } from '@/platform/safeAwait';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 import type { MinimizedCallState } from './MinimizedCallContext';
 
@@ -27,12 +28,8 @@ export async function trackCallProperties(
   { bookingId, sfCaseNumber }: Pick<MinimizedCallState, 'bookingId' | 'sfCaseNumber'>,
   answer?: object,
 ): Promise<void> {
-  let profileId: string;
-  try {
-    profileId = await UserProviderModule.getUserProfileIdAsync();
-  } catch {
-    return;
-  }
+  // Null for somebody who isn't logged in.
+  const [profileId] = await safeAwait(UserProviderModule.getUserProfileIdAsync());
   trackFunction({
     pageName,
     eventType: EVENT_TYPE.CC_EVENT_PROPERTIES_IN_APP_CALL,

@@ -116,6 +116,8 @@ export function useContactUsCallIntermediary() {
   return {
     error,
     ongoingCall,
+    isCallHidden: ongoingCall && !showCall,
+    isBelowCallBar: state.isShowMinimizedCall,
     permissionRef,
     handleAllowedCall,
     handleDenyPermission,

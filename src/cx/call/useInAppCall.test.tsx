@@ -4,7 +4,6 @@ import type { VoiceEvent } from '@host/voiceService';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import { type PropsWithChildren, useContext } from 'react';
-import { DeviceEventEmitter } from 'react-native';
 import { ZNKSnackbarContainer } from '@/kits/znk';
 import { setLanguage } from '@/localisation/i18nFacade';
 import { MinimizedCallContext, MinimizedCallProvider } from './MinimizedCallContext';
@@ -52,7 +51,6 @@ let showSnackbar: jest.SpyInstance;
 beforeEach(() => {
   jest.useFakeTimers();
   showSnackbar = jest.spyOn(ZNKSnackbarContainer, 'show').mockImplementation(() => {});
-  host.voice.follow('waiting', (name, body) => DeviceEventEmitter.emit(name, body));
 });
 afterEach(() => jest.useRealTimers());
 
@@ -222,7 +220,12 @@ describe('during a call', () => {
     expect(callsTo('QVNSendbirdCall', 'exitRoom')).toEqual([['room-1'], ['room-2']]);
   });
 
-  test('the survey stays open without a network, and is sent as an event with one', async () => {
+  test.each`
+    caller                       | getProfileId                                     | profileId
+    ${'a customer'}              | ${async () => '48210377'}                        | ${'48210377'}
+    ${'one who isn’t logged in'} | ${() => Promise.reject(new Error('Logged out'))} | ${null}
+  `('without a network the survey of $caller stays open, with one it is sent', async (caller) => {
+    host.modules.QVNUserProvider.getUserProfileIdAsync = caller.getProfileId;
     const { now, start } = await openRoot();
     const answer = { rating: 1, text: '{}' };
     await start();
@@ -239,7 +242,7 @@ describe('during a call', () => {
       {
         bookingId: '1180420351',
         salesforce: '{"caseNumber":"0077"}',
-        profileId: '48210377',
+        profileId: caller.profileId,
         survey: JSON.stringify(answer),
       },
     ]);
@@ -250,6 +253,7 @@ describe('during a call', () => {
     const { now, start } = await openRoot();
     const endHidden = async () => {
       await start();
+      await pass(3000);
       act(() => now().dispatch({ showCall: false }));
       await act(() => now().overlay.handleHangUpCall());
       act(() => now().overlay.handleCloseSurveyTray());
@@ -262,6 +266,7 @@ describe('during a call', () => {
 
     await endHidden();
     await start();
+    expect(now().overlay.stopwatch).toBe(0);
     await pass(4000);
     expect(now().state.isShowMinimizedCall).toBe(true);
   });

@@ -131,7 +131,9 @@ export function useInAppCall({
   const { room: sharedRoom } = call;
   useEffect(() => {
     if (!sharedRoom) return;
+    // The bar of the last call may still be there, with its time.
     clearTimeout(barTimer.current);
+    setStopwatch(0);
     apply({ type: 'ADD_ROOM', payload: sharedRoom });
   }, [sharedRoom, apply]);
 

@@ -37,11 +37,15 @@ export function useMinimizedCall({ hooks }: { hooks: MinimizedCallControls }) {
   }, [triggerAgentEnterIndicator, dispatch]);
 
   const [tempKey, setTempKey] = useState(0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the two starts a new wait.
+  const situation = `${showCall} ${isAgentPresent}`;
+  const [settledSituation, setSettledSituation] = useState(situation);
   useEffect(() => {
-    const timer = setTimeout(() => setTempKey((key) => key + 1), SETTLE_MS);
+    const timer = setTimeout(() => {
+      setTempKey((key) => key + 1);
+      setSettledSituation(situation);
+    }, SETTLE_MS);
     return () => clearTimeout(timer);
-  }, [showCall, isAgentPresent]);
+  }, [situation]);
 
   useEffect(() => {
     const { isSurveyTrayVisible, handleStopAudio, handleOpenSurveyTray } = controls.current;
@@ -65,6 +69,8 @@ export function useMinimizedCall({ hooks }: { hooks: MinimizedCallControls }) {
 
   return {
     tempKey,
+    /** Whether the bar has been made anew since something changed. */
+    isSettled: settledSituation === situation,
     state,
     dispatch,
     triggerAgentEnterIndicator,

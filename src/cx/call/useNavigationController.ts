@@ -1,7 +1,7 @@
 import { useContext, useEffect } from 'react';
 import { BackHandler } from 'react-native';
+import { useRootPlace } from '@/platform/OpenRoot';
 import { isAndroid } from '@/platform/operatingSystem';
-import { IsInFrontContext } from '@/platform/useHardwareBack';
 import { useLatest } from '@/platform/useLatest';
 import { useNavigationCompat } from '@/shared/navigation/navigationCompat';
 import { MinimizedCallContext } from './MinimizedCallContext';
@@ -10,7 +10,7 @@ import { MinimizedCallContext } from './MinimizedCallContext';
 export function useNavigationController(): void {
   const { state, dispatch } = useContext(MinimizedCallContext);
   const { ongoingCall, showCall } = state;
-  const isInFront = useContext(IsInFrontContext);
+  const { isInFront } = useRootPlace();
   const navigation = useLatest(useNavigationCompat());
 
   // The listener that came last is asked first. The page wrapper's comes with the page's layout, so this one

@@ -2,11 +2,15 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ShimmerBox } from '@/kits/common/motion/ShimmerBox';
 import { KZPrimitives } from '@/kits/kz';
 import { R } from '@/kits/znk';
-import { getWidthCard } from './getWidthCard';
+import { CARD_HEIGHT, getWidthCard } from './cardSize';
 
-/** Stands where the booking cards are still loading. */
+/** Stands where the booking cards are still loading, and takes as much room as they and their filters will. */
 export function BookingCardListLoading() {
-  const card = { width: getWidthCard(), height: 400, borderRadius: KZPrimitives.KZRadius.lg };
+  const card = {
+    width: getWidthCard(),
+    height: CARD_HEIGHT + FILTER_BAR_HEIGHT - R.spacing.s,
+    borderRadius: KZPrimitives.KZRadius.lg,
+  };
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.row}>
       <View style={styles.firstCard}>
@@ -18,6 +22,8 @@ export function BookingCardListLoading() {
     </ScrollView>
   );
 }
+
+const FILTER_BAR_HEIGHT = 44;
 
 /** Over the room that the first box keeps at its right, and onto the box itself. */
 const OVERLAP = R.spacing.xs + 2;

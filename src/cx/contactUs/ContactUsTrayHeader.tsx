@@ -1,4 +1,5 @@
 import { Animated, StyleSheet, View } from 'react-native';
+import { OverlayTitle } from '@/cx/shared/OverlayTitle';
 import { CloseIcon } from '@/kits/common/pictures/CloseIcon';
 import { KZText, useKZTheme } from '@/kits/kz';
 import type { KZTextInk } from '@/kits/kz/components/KZText';
@@ -41,9 +42,9 @@ export function ContactUsTrayHeader({
       ]}
     >
       <View style={styles.texts}>
-        <KZText variant="titleSmall" ink={titleTextColor}>
+        <OverlayTitle variant="titleSmall" ink={titleTextColor}>
           {title}
-        </KZText>
+        </OverlayTitle>
         {subtitle ? (
           <KZText variant="uiNormal" ink={subTitleTextColor}>
             {subtitle}

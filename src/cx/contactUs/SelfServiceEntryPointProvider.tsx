@@ -1,21 +1,23 @@
-import { createContext, type PropsWithChildren, useContext } from 'react';
+import { createContext, type PropsWithChildren, useContext, useMemo } from 'react';
 import { FeatureControlDataType, useFeatureControl } from '@/cx/shared/useFeatureControl';
 
 const noProductTypes: readonly string[] = [];
 
-const ProductTypesContext = createContext(noProductTypes);
+const SelfServiceContext = createContext({ productTypes: noProductTypes, isLoading: false });
 
 /** Knows the products whose bookings customers can change by themselves. */
 export function SelfServiceEntryPointProvider({ children }: PropsWithChildren) {
-  const { data } = useFeatureControl({
+  const { data, isLoading } = useFeatureControl({
     featureControlName: 'cc/hcn/contact-us/self-service-entrypoint',
     type: FeatureControlDataType.JSON,
   });
-  return (
-    <ProductTypesContext value={Array.isArray(data) ? data : noProductTypes}>
-      {children}
-    </ProductTypesContext>
+  const selfService = useMemo(
+    () => ({ productTypes: Array.isArray(data) ? data : noProductTypes, isLoading }),
+    [data, isLoading],
   );
+  return <SelfServiceContext value={selfService}>{children}</SelfServiceContext>;
 }
 
-export const useSelfServiceEntryPointProvider = () => useContext(ProductTypesContext);
+export const useSelfServiceEntryPointProvider = () => useContext(SelfServiceContext).productTypes;
+
+export const useIsSelfServiceLoading = () => useContext(SelfServiceContext).isLoading;

@@ -13,7 +13,7 @@ import {
 export function SelfServiceEntrypoint(options: SelfServiceEntrypointOptions) {
   const { imageData, isLoadingImage, handleClickSelfServiceEntryPoint } =
     useSelfServiceEntrypoint(options);
-  if (isLoadingImage) return null;
+  if (isLoadingImage) return <View style={styles.place} />;
 
   const illustration = imageData?.ContactUsPage_App?.['SelfService-Illustration']?.link;
   return (
@@ -57,10 +57,15 @@ const gradient = [
   { at: 1, color: '#F7F9FA' },
 ];
 
+/** With its illustration and without. */
+const HEIGHT = 58;
+
 const { spacing, border } = R;
 
 const styles = StyleSheet.create({
+  place: { height: HEIGHT },
   banner: {
+    minHeight: HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.xs,

@@ -16,10 +16,12 @@ export function useCardCarousel() {
     ({ changed }: { changed: ViewToken[] }) => setViewableItem(changed[0]?.index ?? undefined),
     [],
   );
-  const handleGotoFirstItem = useCallback(
-    () => flatListRef.current?.scrollToOffset({ offset: 0 }),
-    [],
-  );
+  const handleGotoFirstItem = useCallback(() => {
+    const goBack = () => flatListRef.current?.scrollToOffset({ offset: 0 });
+    goBack();
+    // A browser keeps to the card at which the row has come to rest, also when others come before it.
+    requestAnimationFrame(goBack);
+  }, []);
   return {
     viewableItem,
     setViewableItem,

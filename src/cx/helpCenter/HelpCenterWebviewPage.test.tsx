@@ -5,13 +5,15 @@ import type { RefObject } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { CxRoot } from '@/cx/root/CxRoot';
 import { cxScreenMap } from '@/cx/root/cxScreenMap';
+import { connectCxPage } from '@/cx/shared/connectCxPage';
 import {
   ROUTE_HELPCENTER_ARTICLE_DETAIL,
   ROUTE_HELPCENTER_CATEGORY,
   ROUTE_HELPCENTER_SEARCH,
 } from '@/cx/shared/cxConstants';
+import { type CxPageProps, withCxPage } from '@/cx/shared/withCxPage';
 import { queryClient } from '@/shared/queries/queryClient';
-import { HelpCenterHomePage } from './home/HelpCenterHomePage';
+import { withHelpCenterFeatureControl } from './withHelpCenterFeatureControl';
 
 const mockView = { View };
 const mockWebView = { injectJavaScript: jest.fn(), stopLoading: jest.fn() };
@@ -22,9 +24,10 @@ jest.mock('react-native-webview', () => ({
   },
 }));
 
+const OwnPage = connectCxPage(withCxPage(withHelpCenterFeatureControl((_: CxPageProps) => null)));
 Object.assign(cxScreenMap, {
-  [ROUTE_HELPCENTER_SEARCH]: HelpCenterHomePage,
-  [ROUTE_HELPCENTER_ARTICLE_DETAIL]: HelpCenterHomePage,
+  [ROUTE_HELPCENTER_SEARCH]: OwnPage,
+  [ROUTE_HELPCENTER_ARTICLE_DETAIL]: OwnPage,
   [ROUTE_HELPCENTER_CATEGORY]: () => <View testID="category" />,
 });
 
@@ -68,6 +71,7 @@ test.each`
     headers: { Cookie: 'qvn=lifetime-7f3a; qvs=session-19c2', 'cc-is-webview': 'true' },
   });
   expect(follow(webView().props.source.uri)).toBe(true);
+  await screen.findByText('Help Center');
 });
 
 test('only a page of ours receives the session', async () => {

@@ -2,8 +2,10 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useMinimizedCallUtil } from '@/cx/call/useMinimizedCallUtil';
+import { DEEPLINK_HELPCENTER, PAGE_NAME } from '@/cx/shared/cxConstants';
 import { type CxPageProps, withCxPage } from '@/cx/shared/withCxPage';
 import { KZPrimitives, useKZTheme } from '@/kits/kz';
+import { getText } from '@/localisation/i18nFacade';
 import { AndroidStatusBar } from '@/platform/AndroidStatusBar';
 import { HelpCenterWebView } from './HelpCenterWebView';
 import { useHelpCenterWebview } from './useHelpCenterWebview';
@@ -14,9 +16,14 @@ function WebviewPage({ navigation }: CxPageProps) {
   const { KZComponents } = useKZTheme();
   useMinimizedCallUtil({ navigation });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the header keeps its colour.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what the header shows and tracks never changes.
   useEffect(() => {
     navigation.setOptions({ headerStyle: { backgroundColor: primary } });
+    navigation.setParams({
+      pageName: PAGE_NAME.HOMEPAGE,
+      title: getText('cx_helpcenter_header_title'),
+      deepLinkURL: DEEPLINK_HELPCENTER,
+    });
   }, []);
 
   return (

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useOverlayTitle } from '@/kits/common/overlay/overlayTitle';
 import { CloseIcon } from '@/kits/common/pictures/CloseIcon';
 import { R, useTheme, ZNKCardView, ZNKModal, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
@@ -38,9 +39,7 @@ export function HelpCenterPopUp<Item extends object>({
     >
       <ZNKCardView style={styles.panel}>
         <View style={styles.header}>
-          <ZNKText variant="ui-large" style={styles.title}>
-            {title}
-          </ZNKText>
+          <Title text={title} />
           <ZNKTouchableWrapper
             accessibilityLabel={getText('cx_helpcenter_close_button')}
             hitSlop={R.spacing.m}
@@ -70,6 +69,12 @@ export function HelpCenterPopUp<Item extends object>({
     </ZNKModal>
   );
 }
+
+const Title = ({ text }: { text: string }) => (
+  <ZNKText {...useOverlayTitle()} variant="ui-large" style={styles.title}>
+    {text}
+  </ZNKText>
+);
 
 const styles = StyleSheet.create({
   panel: { flexShrink: 1 },

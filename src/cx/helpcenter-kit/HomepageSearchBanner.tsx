@@ -1,6 +1,5 @@
-import { ImageBackground, type ImageProps, StyleSheet } from 'react-native';
+import { ImageBackground, type ImageProps, StyleSheet, View } from 'react-native';
 import { R, ZNKText } from '@/kits/znk';
-
 import { kitSizes } from './kitSizes';
 import { type FieldIcon, SearchBar } from './SearchBar';
 
@@ -11,7 +10,7 @@ interface HomepageSearchBannerProps {
   imageIcon: FieldIcon;
 }
 
-/** The top of the home page. */
+/** The top of the home page. Its title gives way to what else is there; the field stays at the lower edge. */
 export function HomepageSearchBanner({
   onPressSearch,
   imageBanner,
@@ -20,12 +19,14 @@ export function HomepageSearchBanner({
 }: HomepageSearchBannerProps) {
   return (
     <ImageBackground source={imageBanner} style={styles.banner}>
-      <ZNKText
-        variant="title-1"
-        ink="white"
-        smartKey="cx_helpcenter_sub_header_title"
-        style={styles.title}
-      />
+      <View style={styles.headline}>
+        <ZNKText
+          variant="title-1"
+          ink="white"
+          smartKey="cx_helpcenter_sub_header_title"
+          style={styles.title}
+        />
+      </View>
       <SearchBar
         setContainerStyle={false}
         onPress={onPressSearch}
@@ -40,9 +41,11 @@ const styles = StyleSheet.create({
   banner: {
     width: kitSizes.bannerWidth,
     height: kitSizes.bannerHeight,
-    justifyContent: 'center',
-    gap: R.spacing.m,
-    paddingHorizontal: R.spacing.m,
+    flexShrink: 1,
+    overflow: 'hidden',
+    padding: R.spacing.m,
+    paddingTop: 0,
   },
+  headline: { flex: 1, justifyContent: 'center' },
   title: { textAlign: 'center' },
 });

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { R, ZNKInputField } from '@/kits/znk';
+import { ReadOnlyField } from '@/form-kit/inputs/ReadOnlyField';
+import { R, ZNKInputField, ZNKTouchableWrapper } from '@/kits/znk';
 
 export type FieldIcon = ComponentProps<typeof ZNKInputField>['iconLeft'];
 
@@ -21,13 +22,17 @@ export function SearchBar({
 }: SearchBarProps) {
   return (
     <View style={setContainerStyle && searchBandStyles.band}>
-      <ZNKInputField
-        variant={ZNKInputField.VARIANT_STANDARD}
-        iconLeft={imageIcon}
-        placeholder={placeholder}
-        onFocus={() => onPress()}
+      <ZNKTouchableWrapper
         smartKey={{ accessibilityLabel: 'TextSearchField' }}
-      />
+        onPress={() => onPress()}
+      >
+        <ReadOnlyField
+          variant={ZNKInputField.VARIANT_STANDARD}
+          iconLeft={imageIcon}
+          placeholder={placeholder}
+          accessibilityLabel={placeholder}
+        />
+      </ZNKTouchableWrapper>
     </View>
   );
 }

@@ -1,10 +1,8 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
-import { AppState } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { actionSetLocale } from '@/cx/shared/helpCenterShared';
 import { DrawnLater } from '@/platform/DrawnLater';
 import { FullScreenLoading } from '@/shared/pageState/FullScreenLoading';
-import { keepToOneCustomer } from '@/shared/queries/queryClient';
 import type { AppDispatch } from '@/shared/store/createAppStore';
 
 /** Holds the screens back until the store knows the customer's settings. */
@@ -14,18 +12,8 @@ export function CxLocaleLoader({ children }: PropsWithChildren) {
 
   useEffect(() => {
     // What the host doesn't tell stays empty: that is better than no help at all.
-    Promise.allSettled([dispatch(actionSetLocale()), keepToOneCustomer()]).then(() =>
-      setIsReady(true),
-    );
+    Promise.allSettled([dispatch(actionSetLocale())]).then(() => setIsReady(true));
   }, [dispatch]);
-
-  useEffect(() => {
-    // Another customer may have logged in meanwhile.
-    const subscription = AppState.addEventListener('change', (appState) => {
-      if (appState === 'active') keepToOneCustomer();
-    });
-    return () => subscription.remove();
-  }, []);
 
   if (isReady) return children;
   // Most hosts answer before anybody could read it.

@@ -1,9 +1,7 @@
 import { SafeAreaProviderCompat } from '@react-navigation/elements';
-import { QueryClientProvider } from '@tanstack/react-query';
-import { type PropsWithChildren, useEffect, useMemo } from 'react';
-import { LogBox, StyleSheet } from 'react-native';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 import { MinimizedCallProvider } from '@/cx/call/MinimizedCallContext';
 import { MinimizedCallOverlay } from '@/cx/call/MinimizedCallOverlay';
 import { HelpCenterWebviewProvider } from '@/cx/helpCenter/HelpCenterWebviewProvider';
@@ -11,18 +9,13 @@ import { HELPCENTER_SHARED_REDUCER } from '@/cx/shared/cxConstants';
 import { helpCenterService } from '@/cx/shared/helpCenterService';
 import { HelpCenterSharedReducer } from '@/cx/shared/helpCenterShared';
 import { useKZTheme } from '@/kits/kz';
-import { SmartKeyProvider, ZNKContainer } from '@/kits/znk';
-import { findText } from '@/localisation/i18nFacade';
 import { AndroidStatusBar } from '@/platform/AndroidStatusBar';
 import { DrawnLater } from '@/platform/DrawnLater';
 import { isAndroid } from '@/platform/operatingSystem';
 import { createFetcherMiddleware } from '@/platform/requests/createFetcherMiddleware';
-import { createFeatureNavigator } from '@/roots/createFeatureNavigator';
+import { FeatureRoot } from '@/roots/FeatureRoot';
 import type { RootInitialProps } from '@/shared/navigation/types';
-import { useOnce } from '@/shared/navigation/useOnce';
-import { queryClient } from '@/shared/queries/queryClient';
 import { createAppStore } from '@/shared/store/createAppStore';
-import { useAppStore } from '@/shared/store/useAppStore';
 import { CxLocaleLoader } from './CxLocaleLoader';
 import { CxRootLayout } from './CxRootLayout';
 import { cxScreenMap } from './cxScreenMap';
@@ -36,54 +29,37 @@ const createCxStore = () =>
 
 /** Help center, contact us, calls and surveys: whatever link of customer service the host opens. */
 export function CxRoot(initialProps: RootInitialProps) {
-  const { rootTag, deepLink, automationMode = false } = initialProps;
-  const store = useAppStore(createCxStore);
-  const Navigator = useOnce(() =>
-    createFeatureNavigator(rootTag, cxScreenMap, getRouteData(deepLink), Group),
-  );
   const { KZPrimitives } = useKZTheme();
-  const smartKeys = useMemo(
-    () => ({ i18n: { t: findText }, a11y: { t: findText }, isDev: automationMode }),
-    [automationMode],
-  );
-
-  useEffect(() => {
-    if (automationMode) LogBox.ignoreAllLogs(true);
-  }, [automationMode]);
-
   return (
-    <QueryClientProvider client={queryClient}>
-      <MinimizedCallProvider>
-        <HelpCenterWebviewProvider>
-          <ZNKContainer>
-            <AndroidStatusBar
-              backgroundColor={KZPrimitives.KZBrand.primary}
-              barStyle="light-content"
-            />
-            <Provider store={store}>
-              <SmartKeyProvider value={smartKeys}>
-                <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
-                  <SafeArea>
-                    <CxLocaleLoader>
-                      <DrawnLater>
-                        <MinimizedCallOverlay />
-                      </DrawnLater>
-                      <CxRootLayout>
-                        <Navigator {...initialProps} />
-                      </CxRootLayout>
-                    </CxLocaleLoader>
-                  </SafeArea>
-                </SafeAreaProvider>
-              </SmartKeyProvider>
-            </Provider>
-          </ZNKContainer>
-        </HelpCenterWebviewProvider>
-      </MinimizedCallProvider>
-    </QueryClientProvider>
+    <FeatureRoot
+      initialProps={initialProps}
+      screens={cxScreenMap}
+      getFirstRoute={({ deepLink }) => getRouteData(deepLink)}
+      createStore={createCxStore}
+      statusBar={
+        <AndroidStatusBar backgroundColor={KZPrimitives.KZBrand.primary} barStyle="light-content" />
+      }
+      Frame={CxFrame}
+    />
   );
 }
 
-const Group = ({ children }: PropsWithChildren) => children;
+const CxFrame = ({ children }: PropsWithChildren) => (
+  <MinimizedCallProvider>
+    <HelpCenterWebviewProvider>
+      <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
+        <SafeArea>
+          <CxLocaleLoader>
+            <DrawnLater>
+              <MinimizedCallOverlay />
+            </DrawnLater>
+            <CxRootLayout>{children}</CxRootLayout>
+          </CxLocaleLoader>
+        </SafeArea>
+      </SafeAreaProvider>
+    </HelpCenterWebviewProvider>
+  </MinimizedCallProvider>
+);
 
 /** On an iPhone each screen minds the edges by itself. */
 const SafeArea = ({ children }: PropsWithChildren) =>

@@ -22,8 +22,8 @@ import {
   ROUTE_PIF_IMPORTANTNOTICE,
   ROUTE_PIF_LANDINGPAGE,
 } from '@/cx/shared/cxConstants';
+import { findLinkPath } from '@/shared/links/findLinkPath';
 import { getParams } from '@/shared/links/linkingUtils';
-import { DEEPLINK_SCHEME } from '@/shared/links/productWebSite';
 
 /** Texts stand in these as they stood in the link: nothing is decoded. */
 export interface CxRouteParams {
@@ -75,7 +75,7 @@ const pairs: Record<string, [routeName: string, fields: LinkField[]] | undefined
 
 /** The page that a link of the app or of the web site opens; a link of any other kind opens the home page. */
 export function getRouteData(deepLinkURL?: string | null): CxRouteData {
-  const rest = deepLinkURL ? findRest(deepLinkURL) : undefined;
+  const rest = deepLinkURL ? findLinkPath(deepLinkURL) : undefined;
   if (!deepLinkURL || rest === undefined) {
     return { routeName: ROUTE_HELPCENTER_HOMEPAGE, params: {} };
   }
@@ -123,40 +123,6 @@ export function getRouteData(deepLinkURL?: string | null): CxRouteData {
     default:
       return { routeName: ROUTE_HELPCENTER_HOMEPAGE, params: {} };
   }
-}
-
-const SCHEME_BEFORE_SLASHES = DEEPLINK_SCHEME.slice(0, -2);
-
-/** The last characters of a web host that matter: two of its name, a dot and the longest ending. */
-const HOST_END = /[-\w@:%.+~#=]{2}\.[a-z]{2,6}$/;
-const HOST_END_LENGTH = 9;
-
-/** What follows a web host: perhaps a locale, which is no part of the path. */
-const AFTER_HOST = /(?:[-a-zA-Z]{2}(?:-[-a-zA-Z]{2})?)?\/?\b([-\w@:%+.~#?&/=,]*)/y;
-const AFTER_SCHEME = /\b([-\w@:%+.~#?&/=,]*)/y;
-
-/**
- * What follows the scheme, or the host and the locale, at the first place where either stands. Anyone may
- * send a link, so each slash is looked at once and a long link takes no longer than its length.
- */
-function findRest(link: string): string | undefined {
-  for (let slash = link.indexOf('/'); slash >= 0; slash = link.indexOf('/', slash + 1)) {
-    const before = link.slice(Math.max(0, slash - HOST_END_LENGTH), slash);
-    if (HOST_END.test(before)) {
-      const rest = matchAt(AFTER_HOST, link, slash + 1);
-      if (rest !== undefined) return rest;
-    }
-    if (link[slash + 1] === '/' && link.endsWith(SCHEME_BEFORE_SLASHES, slash)) {
-      const rest = matchAt(AFTER_SCHEME, link, slash + 2);
-      if (rest !== undefined) return rest;
-    }
-  }
-  return undefined;
-}
-
-function matchAt(pattern: RegExp, text: string, place: number): string | undefined {
-  pattern.lastIndex = place;
-  return pattern.exec(text)?.[1];
 }
 
 /** A later value of a name takes the place of an earlier one. */

@@ -11,7 +11,9 @@ import { KZPrimitives, useKZTheme } from '@/kits/kz';
 import { ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText, type TextKey } from '@/localisation/i18nFacade';
+import { untilOpened } from '@/platform/openOnce';
 import { isAndroid } from '@/platform/operatingSystem';
+import { useOneAtATime } from '@/platform/useOneAtATime';
 import { openContextualMenu } from '@/shared/contextualMenu/contextualMenuActions';
 import { useNextTurn } from '@/shared/contextualMenu/useNextTurn';
 import { HeaderBackButton } from '@/shared/navigation/headers/HeaderBackButton';
@@ -52,13 +54,17 @@ interface SlotProps extends HeaderPartProps {
 
 function InboxButton({ navigation, smartKey }: SlotProps) {
   const leaveBy = useLeaving(navigation);
+  const openInbox = useOneAtATime(async () => {
+    openMyInbox(navigation);
+    await untilOpened();
+  });
   const { KZComponents } = useKZTheme();
   return (
     <ZNKTouchableWrapper
       smartKey={smartKey}
       testID="button-my-inbox"
       accessibilityLabel={getText('cx_header_inbox_accessibility_label')}
-      onPress={() => leaveBy(() => openMyInbox(navigation))}
+      onPress={() => leaveBy(openInbox)}
     >
       <View style={[styles.touchArea, isAndroid() && styles.inboxOnAndroid]}>
         <InboxIcon

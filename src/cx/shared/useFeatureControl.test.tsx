@@ -74,10 +74,10 @@ test('nothing is asked for until the reader is enabled', async () => {
   expect(result.current.data).toBe(true);
   expect(sent).toHaveLength(1);
 
-  // The value is there at once, but it is news only when it comes again.
+  // The value is told of at once, and again when it has been refreshed.
   rerender({ enabled: false });
   rerender({ enabled: true });
-  expect(callbacks.onSuccess).toHaveBeenCalledTimes(1);
-  await settle();
   expect(callbacks.onSuccess).toHaveBeenCalledTimes(2);
+  await settle();
+  expect(callbacks.onSuccess).toHaveBeenCalledTimes(3);
 });

@@ -85,14 +85,19 @@ test('a page may track by itself', async () => {
   expect(host.events).toEqual([]);
 });
 
-test('the header acts for its page before it is drawn with what the page tells', async () => {
-  jest.spyOn(globalThis, 'requestAnimationFrame').mockReturnValue(0);
-  await openPage(help, { pageName: 'PRODUCT_PAGE' });
-  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
-  expect(countClosed()).toBe(1);
-  expect(host.events).toMatchObject([
-    { properties: { pageName: 'PRODUCT_PAGE', ...customer, ...back } },
-  ]);
+test('a page knows at once what it tells its header, which learns it when the page has been seen', async () => {
+  const next = jest.spyOn(globalThis, 'requestAnimationFrame').mockReturnValue(0);
+  await openPage(help, { pageName: 'PRODUCT_PAGE', title: 'Flights' });
+  expect(screen.queryByText('Flights')).toBeNull();
+  pressHardwareBack();
+  expect(host.events).toMatchObject([{ properties: { pageName: 'PRODUCT_PAGE', ...back } }]);
+
+  act(() => {
+    // Two frames: one draws the page, and when the other comes it has been seen.
+    for (let frame = 0; frame < 2; frame += 1)
+      for (const [run] of next.mock.calls.splice(0)) run(0);
+  });
+  screen.getByText('Flights');
 });
 
 test('an article is shared as its page of the web site', async () => {

@@ -1,4 +1,4 @@
-import { type ComponentType, memo, type ReactNode, useEffect, useRef } from 'react';
+import { type ComponentType, memo, type ReactNode, useEffect, useState } from 'react';
 import type { ViewStyle } from 'react-native';
 import { copyStatics } from '@/platform/copyStatics';
 import { DrawnLater } from '@/platform/DrawnLater';
@@ -25,7 +25,7 @@ export interface CxPageProps extends TrackSpec {
   navigation: CompatNavigation;
 }
 
-/** The route parameters through which a page and its wrapper talk. */
+/** The route parameters through which a page, its wrapper and its header talk. */
 export interface CxPageParams {
   pageName?: string;
   deepLinkURL?: string;
@@ -57,46 +57,29 @@ const getHeader = (navigation: CompatNavigation): NavigationOptions => ({
 
 type PageParams = CxPageParams & RouteParams;
 
-/** What pages have told their headers while they open, by the keys of their routes. */
-const openingParams = new Map<string, RouteParams>();
-
-/** Also finds what a page has just told, and what is known of it from the start. */
-function findAllParams(navigation: CompatNavigation, getFirst: () => PageParams) {
-  const getParam: CompatNavigation['getParam'] = (name, fallback) => {
-    const told = openingParams.get(navigation.state.key)?.[name] as typeof fallback;
-    return told ?? navigation.getParam(name, (getFirst()[name] as typeof fallback) ?? fallback);
-  };
-  return { ...navigation, getParam };
-}
-
 /**
- * A page tells its header many things while it opens, and each time the whole navigator is drawn anew. So they
- * are gathered, and told together once the page can be seen.
+ * A page tells its header things with `navigation.setParams`, and each time the navigator draws all its screens
+ * anew. While the page opens, what it tells is therefore kept here, where the page itself can read it, and
+ * `tellHeader` passes it on at once when the page has been seen. From then on each telling goes straight through.
  */
-function useOpeningParams(navigation: CompatNavigation, getFirst: () => PageParams) {
-  const { key } = navigation.state;
-  const isOpen = useRef(false);
-  useEffect(
-    () => () => {
-      openingParams.delete(key);
-    },
-    [key],
-  );
-  return {
-    navigation: {
-      ...findAllParams(navigation, getFirst),
-      setParams(params: RouteParams) {
-        if (isOpen.current) navigation.setParams(params);
-        else openingParams.set(key, { ...openingParams.get(key), ...params });
-      },
-    },
-    tellHeader() {
-      const told = openingParams.get(key);
-      openingParams.delete(key);
-      isOpen.current = true;
-      navigation.setParams({ ...getFirst(), ...told });
-    },
-  };
+function useHeaderNavigation(navigation: CompatNavigation, getFirstParams: () => PageParams) {
+  const [kept] = useState<{ params?: PageParams }>(() => ({ params: getFirstParams() }));
+
+  const getParam: CompatNavigation['getParam'] = (name, fallback) =>
+    (kept.params?.[name] as typeof fallback) ?? navigation.getParam(name, fallback);
+
+  function setParams(params: RouteParams) {
+    if (kept.params) kept.params = { ...kept.params, ...params };
+    else navigation.setParams(params);
+  }
+
+  function tellHeader() {
+    const { params = {} } = kept;
+    kept.params = undefined;
+    navigation.setParams(params);
+  }
+
+  return { navigation: { ...navigation, getParam, setParams }, tellHeader };
 }
 
 function Afterwards({ run }: { run: () => void }) {
@@ -121,11 +104,8 @@ export function withCxPage<Props extends CxPageProps, Statics extends object>(
   const Inner: ScreenComponent = Screen;
 
   function CxPage(given: Props) {
-    const { navigation: ownNavigation, tellHeader } = useOpeningParams(
-      given.navigation,
-      getFirstParams,
-    );
-    const props = { ...given, navigation: ownNavigation };
+    const { navigation, tellHeader } = useHeaderNavigation(given.navigation, getFirstParams);
+    const props = { ...given, navigation };
     const latest = useLatest(props);
     const onNextTurn = useNextTurn();
 
@@ -165,9 +145,11 @@ export function withCxPage<Props extends CxPageProps, Statics extends object>(
   }
 
   const Page = copyStatics(memo(CxPage), Screen as Statics);
-  const navigationOptions = ({ navigation }: NavigationOptionsArgument) => ({
-    ...getHeader(findAllParams(navigation, getFirstParams)),
-    ...ownOptions,
-  });
+  const navigationOptions = ({ navigation }: NavigationOptionsArgument) => {
+    const first = getFirstParams();
+    const getParam: CompatNavigation['getParam'] = (name, fallback) =>
+      navigation.getParam(name, (first[name] as typeof fallback) ?? fallback);
+    return { ...getHeader({ ...navigation, getParam }), ...ownOptions };
+  };
   return Object.assign(Page, { navigationOptions });
 }

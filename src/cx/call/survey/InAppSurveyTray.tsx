@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { OverlayTitle } from '@/cx/shared/OverlayTitle';
 import { CloseIcon } from '@/kits/common/pictures/CloseIcon';
 import { PressArea } from '@/kits/common/press/PressArea';
 import { KZButton, KZDivider, KZPrimitives, KZText, useKZTheme } from '@/kits/kz';
@@ -67,9 +68,13 @@ export function InAppSurveyTray({ surveyText, handleSubmit, onDismiss }: InAppSu
         style={!hasVote && styles.partial}
         contentContainerStyle={[styles.content, !hasVote && styles.partialContent]}
       >
-        <KZText variant="titleNormal" style={styles.headline} testID="label-survey-tray-headline">
+        <OverlayTitle
+          variant="titleNormal"
+          style={styles.headline}
+          testID="label-survey-tray-headline"
+        >
           {surveyText?.Headline_Text}
-        </KZText>
+        </OverlayTitle>
         <SurveyVoteButtons
           poorLabel={surveyText?.Poor_Vote_Label}
           goodLabel={surveyText?.Good_Vote_Label}

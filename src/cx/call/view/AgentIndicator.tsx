@@ -1,16 +1,25 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
 import { AndroidStatusBar } from '@/platform/AndroidStatusBar';
 
 interface AgentIndicatorProps {
   color: string;
+  /** Called when the colour is behind most of the bar's text. */
+  onReachText: () => void;
   testID?: string;
 }
 
+const REACHES_TEXT_MS = 420;
+
 /** Fills the bar of a minimized call from below its centre. */
-export function AgentIndicator({ color, testID }: AgentIndicatorProps) {
+export function AgentIndicator({ color, onReachText, testID }: AgentIndicatorProps) {
   const [scale] = useState(() => new Animated.Value(0));
+  const reachText = useEffectEvent(onReachText);
+  useEffect(() => {
+    const timer = setTimeout(() => reachText(), REACHES_TEXT_MS);
+    return () => clearTimeout(timer);
+  }, []);
   useEffect(() => {
     const growth = Animated.timing(scale, {
       toValue: 1000,

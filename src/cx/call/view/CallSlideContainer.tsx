@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
+import { PageOverlay } from '@/kits/common/overlay/PageOverlay';
 import { usePresence } from '@/kits/common/overlay/usePresence';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { useLatest } from '@/platform/useLatest';
@@ -9,6 +10,10 @@ interface CallSlideContainerProps {
   visible: boolean;
   /** "UP": the way in and out is the lower edge of the screen, else the upper one. */
   direction: 'UP' | 'DOWN';
+  /** Names the content for screen readers. */
+  accessibilityLabel: string;
+  /** Called for Escape in a browser. */
+  onEscape?: () => void;
 }
 
 const outOfSight = (direction: 'UP' | 'DOWN') =>
@@ -18,6 +23,8 @@ const outOfSight = (direction: 'UP' | 'DOWN') =>
 export function CallSlideContainer({
   visible,
   direction,
+  accessibilityLabel,
+  onEscape,
   children,
 }: PropsWithChildren<CallSlideContainerProps>) {
   const [translateY] = useState(() => new Animated.Value(outOfSight(direction)));
@@ -40,7 +47,9 @@ export function CallSlideContainer({
   if (!isPresent) return null;
   return (
     <Animated.View style={[styles.container, { transform: [{ translateY }] }]}>
-      {children}
+      <PageOverlay isOpen={visible} accessibilityLabel={accessibilityLabel} onEscape={onEscape}>
+        {children}
+      </PageOverlay>
     </Animated.View>
   );
 }

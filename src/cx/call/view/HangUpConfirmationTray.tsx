@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { ContactUsBottomTray } from '@/cx/contactUs/ContactUsBottomTray';
+import { OverlayTitle } from '@/cx/shared/OverlayTitle';
 import { HangUpPicture } from '@/kits/common/pictures/HangUpPicture';
 import { KZButton, KZText } from '@/kits/kz';
 import { createThemedStyles } from '@/kits/kz/theme/createThemedStyles';
@@ -33,9 +34,9 @@ export function HangUpConfirmationTray({
         <HangUpPicture width={120} height={120} />
       </View>
       <View style={styles.texts}>
-        <KZText variant="titleNormal" testID="label-hangup-confirmation-title">
+        <OverlayTitle variant="titleNormal" testID="label-hangup-confirmation-title">
           {title}
-        </KZText>
+        </OverlayTitle>
         <KZText variant="paragraphNormal" testID="label-hangup-confirmation-description">
           {description}
         </KZText>

@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ACTION_LABEL } from '@/cx/shared/cxConstants';
-import { KZButton, KZPopup, KZPrimitives, KZText } from '@/kits/kz';
+import { KZButton, KZPopup, KZPrimitives, KZSkeletonLoader, KZText } from '@/kits/kz';
 import { getText } from '@/localisation/i18nFacade';
 import { useContentResource } from '@/shared/content/useContentResource';
 import { MinimizedCallContext } from '../MinimizedCallContext';
@@ -24,12 +24,11 @@ export function LeaveConfirmationModal({
   trackClickHeadsUpEvent,
 }: LeaveConfirmationModalProps) {
   const { state, dispatch } = useContext(MinimizedCallContext);
-  const { data, isFetching, isPending } = useContentResource({
+  const { data, isLoading } = useContentResource({
     key: textKeys,
     // Nobody is asked before there is a call, and its texts are there by the time that somebody is.
     enabled: state.ongoingCall || state.showLeaveConfirmationPage,
   });
-  if (isFetching || isPending) return null;
 
   const texts = data?.ContactUsPage ?? {};
   const hide = () => dispatch({ showLeaveConfirmationPage: false });
@@ -55,9 +54,13 @@ export function LeaveConfirmationModal({
       onPopupClose={hide}
     >
       <View testID="frame-leave-confirmation-popup" style={styles.content}>
-        <KZText variant="paragraphNormal" testID="frame-leave-confirmation-description">
-          {texts.Leave_Confirmation_Modal_Description}
-        </KZText>
+        {isLoading ? (
+          <KZSkeletonLoader height={TWO_LINES} />
+        ) : (
+          <KZText variant="paragraphNormal" testID="frame-leave-confirmation-description">
+            {texts.Leave_Confirmation_Modal_Description}
+          </KZText>
+        )}
         <View testID="frame-leave-confirmation-buttons" style={styles.buttons}>
           <KZButton
             size="LARGE"
@@ -85,6 +88,8 @@ export function LeaveConfirmationModal({
     </KZPopup>
   );
 }
+
+const TWO_LINES = 2 * KZPrimitives.KZTypography.paragraphNormal.lineHeight;
 
 const { KZSize } = KZPrimitives;
 const styles = StyleSheet.create({

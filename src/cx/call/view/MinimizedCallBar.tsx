@@ -1,7 +1,9 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MaximizeIcon } from '@/kits/common/pictures/MaximizeIcon';
 import { PhoneIcon } from '@/kits/common/pictures/PhoneIcon';
 import { PressArea } from '@/kits/common/press/PressArea';
+import { unreachable } from '@/kits/common/unreachable';
 import { KZText, useKZTheme } from '@/kits/kz';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText, type TextKey } from '@/localisation/i18nFacade';
@@ -32,9 +34,12 @@ export function MinimizedCallBar({ call, bar }: MinimizedCallBarProps) {
   const { dots } = useDotsString({ statusCall });
   const { KZComponents } = useKZTheme();
 
-  const isDark = !isAgentPresent && !isEndButtonDisabled;
+  // The texts change their colour with the ground behind them.
+  const [isColorBehindText, setIsColorBehindText] = useState(false);
+  const isIndicatorShown = triggerAgentEnterIndicator && bar.isSettled;
+  const isDark = !isIndicatorShown || !isColorBehindText;
   const ink = isDark ? 'KZStyleTextInkPrimaryInvert' : 'KZStyleTextInkPrimary';
-  const iconColor = KZComponents[bar.iconColor];
+  const iconColor = KZComponents[isDark ? 'KZStyleIconInkPrimaryInvert' : bar.iconColor];
   const isDisabled = !bar.state.ongoingCall;
   const connectionText = connectionTexts[statusCall];
 
@@ -45,12 +50,13 @@ export function MinimizedCallBar({ call, bar }: MinimizedCallBarProps) {
   );
   let subtitle = mapToClock(stopwatch);
   if (connectionText) subtitle = `${getText(connectionText)}${dots}`;
-  else if (isDark) {
+  else if (!isAgentPresent && !isEndButtonDisabled) {
     subtitle = `${getDescription(stopwatch, statusCall, crText?.InApp_Call) ?? ''}${dots}`;
   }
 
   return (
     <PressArea
+      {...(bar.state.showCall && unreachable)}
       // A larger target for a finger. Everyone else has the button at its end.
       accessibilityRole="none"
       accessible={false}
@@ -66,13 +72,14 @@ export function MinimizedCallBar({ call, bar }: MinimizedCallBarProps) {
         },
       ]}
     >
-      {triggerAgentEnterIndicator && (
+      {isIndicatorShown && (
         <AgentIndicator
           color={
             triggerAgentLeaveIndicator
               ? KZComponents.KZStyleSurfaceBgcolorError
               : KZComponents.KZStyleSurfaceBgcolorHighlight
           }
+          onReachText={() => setIsColorBehindText(true)}
           testID="frame-call-end-indicator"
         />
       )}

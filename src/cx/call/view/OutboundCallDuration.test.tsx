@@ -31,7 +31,7 @@ const closeBox = () => fireEvent.press(screen.getByRole('button', { name: 'Close
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('the box about the wait comes back once after a minute, and goes with an agent', () => {
+test('the box about the wait comes back once after a minute, and goes with an agent or the call', () => {
   const change = openCall();
   screen.getByText('About a minute');
   closeBox();
@@ -47,6 +47,11 @@ test('the box about the wait comes back once after a minute, and goes with an ag
   const answer = openCall();
   answer({ isAgentPresent: true });
   answer({ isAgentPresent: true, stopwatch: 61 });
+  expect(screen.queryByTestId('frame-outbound-call-time-box')).toBeNull();
+
+  screen.unmount();
+  const end = openCall();
+  end({ statusCall: 'END_CALL' });
   expect(screen.queryByTestId('frame-outbound-call-time-box')).toBeNull();
 });
 

@@ -33,6 +33,7 @@ export function OutboundCallDuration({
   const { dots } = useDotsString({ statusCall });
   const styles = useStyles();
   const isLongWait = stopwatch > LONG_WAIT_SECONDS;
+  const isOver = statusCall === 'END_CALL' || statusCall === 'NETWORK_ISSUE';
 
   useEffect(() => {
     if (!isLongWait || isRetrigerredTimeBox) return;
@@ -87,7 +88,7 @@ export function OutboundCallDuration({
           </>
         )}
       </View>
-      {isWaitingTimeBoxShow && (
+      {isWaitingTimeBoxShow && !isOver && (
         <WaitingTimeBox
           isLongWait={isLongWait}
           texts={crText?.InApp_Call}

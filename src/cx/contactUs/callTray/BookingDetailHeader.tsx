@@ -14,11 +14,13 @@ export function BookingDetailHeader({ bookingData }: { bookingData: ContactUsBoo
       <View style={styles.frame} testID="frame-booking-detail">
         <View style={styles.header} testID="frame-booking-header">
           <ZNKImage source={{ uri: productIcon }} style={styles.icon} />
-          <View style={styles.badge}>
-            <KZText variant="uiSmall" ink="KZStyleTextInkPrimaryInvert">
-              {`${getText('cx_helpcenter_transaction_booking_id')} ${bookingId}`}
-            </KZText>
-          </View>
+          {bookingId ? (
+            <View style={styles.badge}>
+              <KZText variant="uiSmall" ink="KZStyleTextInkPrimaryInvert">
+                {`${getText('cx_helpcenter_transaction_booking_id')} ${bookingId}`}
+              </KZText>
+            </View>
+          ) : null}
         </View>
         <KZText variant="uiLarge" ink="KZStyleTextInkPrimaryInvert" testID="label-booking-title">
           {bookingTitle}

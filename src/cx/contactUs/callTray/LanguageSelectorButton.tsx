@@ -28,7 +28,7 @@ export function LanguageSelectorButton({
       onPress={handleMenuVisibility}
       accessible={false}
       accessibilityRole="none"
-      focusable={false}
+      tabIndex={-1}
       testID="button-select-language"
     >
       <View

@@ -143,7 +143,10 @@ test('a tray that closes goes back to the language of the country', () => {
   press('English');
   expect(screen.getByTestId('label-selected-language')).toHaveTextContent('English');
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
-  expect(screen.getByTestId('label-selected-language')).toHaveTextContent('Bahasa Indonesia');
+  const leaving = { includeHiddenElements: true };
+  expect(screen.getByTestId('label-selected-language', leaving)).toHaveTextContent(
+    'Bahasa Indonesia',
+  );
 });
 
 const failure = "Sorry, there's an error during the process.\nPlease try again.";

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PhoneNumberData } from '@/cx/contactUs/data/contactUsData';
 import { isStatusOffline } from '@/cx/shared/cxUtils';
@@ -38,6 +39,7 @@ export function PhoneNumberSection({
   index,
 }: PhoneNumberSectionProps) {
   const { KZComponents } = useKZTheme();
+  const [isSubLabelBelow, setIsSubLabelBelow] = useState(false);
 
   if (isShowMoreButtonShow && onPressShowMoreButton) {
     return (
@@ -65,10 +67,14 @@ export function PhoneNumberSection({
           <KZText
             ink="KZStyleTextInkSecondary"
             numberOfLines={1}
-            style={styles.text}
+            // A line of its own needs no dot that separates it.
+            onLayout={({ nativeEvent }) => {
+              if (nativeEvent.layout.y > LINE_HEIGHT / 2) setIsSubLabelBelow(true);
+            }}
+            style={[styles.text, isSubLabelBelow && styles.ownLine]}
             testID={titleId}
           >
-            {`⸱  ${subLabel}`}
+            {isSubLabelBelow ? subLabel : `⸱  ${subLabel}`}
           </KZText>
         ) : null}
       </View>
@@ -108,7 +114,8 @@ export function PhoneNumberSection({
 
 const moreIconStyle = { accentColor: sorvaneColors.sorvaneDarkBlueColor };
 
-const { KZRadius, KZSize, KZStroke } = KZPrimitives;
+const { KZRadius, KZSize, KZStroke, KZTypography } = KZPrimitives;
+const LINE_HEIGHT = KZTypography.uiLarge.lineHeight;
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', justifyContent: 'center' },
   /** What the calls cost goes below the label where there is no room beside it. */
@@ -120,6 +127,7 @@ const styles = StyleSheet.create({
     marginBottom: KZSize.sm,
   },
   text: { flexShrink: 1 },
+  ownLine: { width: '100%' },
   box: { overflow: 'hidden', borderWidth: KZStroke.sm, borderRadius: KZRadius.md },
   note: {
     flexDirection: 'row',

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { unreachable } from '@/kits/common/unreachable';
 import { KZPrimitives, KZRadioButton, KZText, useKZTheme } from '@/kits/kz';
 import { ZNKImage, ZNKTouchableWrapper } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
@@ -56,11 +57,7 @@ export function ProductSelectItem({
             {getText('cx_contactus_unavailable_label')}
           </KZText>
         ) : (
-          <View
-            testID={`radio-product-select-${index}`}
-            aria-hidden
-            importantForAccessibility="no-hide-descendants"
-          >
+          <View testID={`radio-product-select-${index}`} {...unreachable}>
             <KZRadioButton value={selected} onChange={onPress} />
           </View>
         )}

@@ -14,10 +14,18 @@ const MAX_ROWS = 3;
 export function BookingCardArticleBox(card: BookingCard) {
   const { KZComponents } = useKZTheme();
   const { selfServiceDeepLinks, handlePressSelfService } = useCardContent(card);
-  const { faqList, isPopularHeader, isSomeSubmissionMutating, maxWidthText } = card;
+  const { faqList, isOfferLoading, isPopularHeader, isSomeSubmissionMutating, maxWidthText } = card;
   return (
-    <View style={[styles.box, { borderColor: KZComponents.KZStyleLineBordercolorSubtle }]}>
-      {card.fetchingBookingProgressData ? (
+    <View
+      // What is loading and what has come are two boxes, each in its own place.
+      key={String(isOfferLoading)}
+      style={[
+        styles.box,
+        isOfferLoading && !isPopularHeader && styles.loadingBox,
+        { borderColor: KZComponents.KZStyleLineBordercolorSubtle },
+      ]}
+    >
+      {isOfferLoading ? (
         <BookingCardArticleLoading width={card.cardWidth} />
       ) : (
         <>
@@ -56,4 +64,6 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     overflow: 'hidden',
   },
+  // The rows, and above them the way to self-service and their title.
+  loadingBox: { flexGrow: 1, minHeight: 276 },
 });

@@ -54,7 +54,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    padding: KZSize.md,
+    // The same for a title of one line and of two.
+    minHeight: 45,
+    paddingHorizontal: KZSize.md,
     borderBottomWidth: KZBorder.width.thin,
   },
 });

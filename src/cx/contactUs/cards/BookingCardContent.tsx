@@ -14,7 +14,7 @@ export function BookingCardContent(card: BookingCard) {
   return (
     <View style={styles.card}>
       <BookingCardHeader {...card} />
-      {card.faqList.length > 0 && (
+      {card.faqList.length > 0 && !card.isOfferLoading && (
         <>
           {card.isShowSelfService && bookingId && itineraryId ? (
             <SelfServiceEntrypoint

@@ -12,6 +12,7 @@ import type { BookingCard } from './useCard';
 /** The ways to speak with somebody about a booking. */
 export function BookingCardFooter({
   index,
+  bookingData,
   maintenance,
   bookingCardCRText,
   isShowCallButton,
@@ -23,6 +24,8 @@ export function BookingCardFooter({
 }: BookingCard) {
   const { ongoingCall } = useContext(MinimizedCallContext).state;
   const isBusy = ongoingCall || isSomeSubmissionMutating;
+  /** Every card has these buttons, so a screen reader says whose they are. */
+  const labelOf = (text: string) => [text, bookingData?.bookingTitle].filter(Boolean).join(', ');
   return (
     <View style={styles.row}>
       <KZText numberOfLines={2} style={styles.text} testID="label-booking-card-footer">
@@ -33,7 +36,7 @@ export function BookingCardFooter({
           size="LARGE"
           stretchable
           TrailingIcon={ChatIcon}
-          accessibilityLabel={getText('cx_contactus_chat_cta_button_label')}
+          accessibilityLabel={labelOf(getText('cx_contactus_chat_cta_button_label'))}
           loading={isLoadingSubmitConversation}
           disabled={!maintenance.enableChatAction || isBusy}
           onPress={handlePressChat}
@@ -47,7 +50,7 @@ export function BookingCardFooter({
             role="SECONDARY"
             stretchable
             TrailingIcon={CallIcon}
-            accessibilityLabel={getText('cx_contactus_call_intermediary_title')}
+            accessibilityLabel={labelOf(getText('cx_contactus_call_intermediary_title'))}
             disabled={!maintenance.enableCallAction || isBusy}
             onPress={() => {
               handleOpenCallTray(index);

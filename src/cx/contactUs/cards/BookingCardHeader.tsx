@@ -25,6 +25,7 @@ export function BookingCardHeader({
   errorBookingRefundableItemData,
   errorBookingRefundProgressData,
   fetchingBookingRefundableItemData,
+  fetchingBookingProgressData,
   handleTrackRefundMarker,
 }: BookingCard) {
   const { KZComponents } = useKZTheme();
@@ -38,6 +39,8 @@ export function BookingCardHeader({
     !errorBookingRefundableItemData &&
     !errorBookingRefundProgressData;
 
+  const isProgressLoading = fetchingBookingRefundableItemData || fetchingBookingProgressData;
+
   return (
     <View
       testID="card-booking-header"
@@ -45,11 +48,13 @@ export function BookingCardHeader({
     >
       <View style={styles.row}>
         {productIcon ? <ZNKImage source={{ uri: productIcon }} style={styles.icon} /> : null}
-        <View style={styles.chip}>
-          <KZText variant="uiSmallEm" style={styles.chipText}>
-            {`${getText('cx_helpcenter_transaction_booking_id')}: ${bookingData.bookingId}`}
-          </KZText>
-        </View>
+        {bookingData.bookingId ? (
+          <View style={styles.chip}>
+            <KZText variant="uiSmallEm" style={styles.chipText}>
+              {`${getText('cx_helpcenter_transaction_booking_id')}: ${bookingData.bookingId}`}
+            </KZText>
+          </View>
+        ) : null}
       </View>
       <KZText variant="uiLarge" numberOfLines={2} testID="label-card-booking-title">
         {bookingData.bookingTitle}
@@ -72,7 +77,10 @@ export function BookingCardHeader({
       )}
       <View style={[styles.row, styles.status]}>
         {transactionStatusLabel ? (
-          <KZText ink={isPurchased ? 'KZStyleTextInkHighlight' : 'KZStyleTextInkSecondary'}>
+          <KZText
+            ink={isPurchased ? 'KZStyleTextInkHighlight' : 'KZStyleTextInkSecondary'}
+            style={styles.statusText}
+          >
             {transactionStatusLabel}
           </KZText>
         ) : null}
@@ -84,10 +92,12 @@ export function BookingCardHeader({
           />
         )}
       </View>
-      {isRefundKnown && fetchingBookingRefundableItemData && (
-        <ShimmerBox width={cardWidth - 2 * R.spacing.m} height={24} />
+      {isRefundKnown && isProgressLoading && (
+        <View style={styles.progressPlace}>
+          <ShimmerBox width={cardWidth - 2 * R.spacing.m} height={24} />
+        </View>
       )}
-      {isRefundKnown && !fetchingBookingRefundableItemData && bookingRefundProgressResult && (
+      {isRefundKnown && !isProgressLoading && bookingRefundProgressResult && (
         <RefundProgress
           {...bookingRefundProgressResult}
           bookingId={bookingData.bookingId}
@@ -113,6 +123,9 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
   status: { flexWrap: 'wrap' },
+  statusText: { flexShrink: 1 },
+  /** As tall as what tells of a refund under way. */
+  progressPlace: { height: 40, justifyContent: 'center' },
   icon: { width: 16, height: 16 },
   chip: {
     paddingVertical: 2,

@@ -12,11 +12,13 @@ afterEach(async () => {
   await phoneStorage.clear();
 });
 
-async function openCard(index: number) {
+/** Of a card, the text that comes last. */
+async function openCard(index: number, lastText: string) {
   render(<CxRoot rootTag={1} deepLink="quorvanta://contactus" />);
-  await screen.findByTestId(`card-booking-${index}`);
+  const card = within(await screen.findByTestId(`card-booking-${index}`));
+  await card.findByText(lastText);
   await settleQueries(queryClient);
-  return within(screen.getByTestId(`card-booking-${index}`));
+  return card;
 }
 
 const getOpenedLinks = () => callsTo('QVNDeeplink', 'openURL').map(([link]) => link);
@@ -48,8 +50,7 @@ test.each([
 ])('a refund in progress $title', async ({ stored, isNeedAction, link, storedThen }) => {
   await phoneStorage.setItem('cx_refund_marker', stored);
   const sent = answerFromSamples('refund');
-  const card = await openCard(0);
-  card.getByText('In progress');
+  const card = await openCard(0, 'In progress');
   expect(card.queryByTestId('frame-refundability-status')).toBeNull();
   expect(card.queryByText('Request a refund')).toBeNull();
   expect(sent.map(({ body }) => body.transactionStatus)).toContain('REFUND_IN_PROGRESS');
@@ -69,7 +70,7 @@ test.each([
 
 test('a refundable booking offers its refund before the articles', async () => {
   answerFromSamples('refund');
-  const card = await openCard(1);
+  const card = await openCard(1, 'Request a refund');
   card.getByText('Refundable');
   expect(card.getAllByTestId(/^card-booking-article-list-/)).toHaveLength(3);
 
@@ -85,20 +86,18 @@ test.each(['getBookingRefundableItems', 'getBookingItemsRefundProgress'])(
   'without an answer from %s a card says nothing about refunds',
   async (path) => {
     answerFromSamples('refund', { [path]: 500 });
-    await openCard(1);
+    await openCard(1, 'How do I cancel my hotel?');
     expect(screen.queryByText('Refundable')).toBeNull();
     expect(screen.queryByText('Request a refund')).toBeNull();
     expect(screen.queryByTestId('frame-refund-progress')).toBeNull();
-    screen.getByText('How do I cancel my hotel?');
   },
 );
 
 test('while calls are closed a card still offers a chat', async () => {
   answerFromSamples('calls-closed');
-  const card = await openCard(0);
+  const card = await openCard(0, 'Calls are closed for now. Chat with us instead.');
   expect(card.getByTestId('button-call-card-0')).toBeDisabled();
   expect(card.getByTestId('button-chat-card-0')).toBeEnabled();
-  card.getByText('Calls are closed for now. Chat with us instead.');
 });
 
 test.each`
@@ -107,7 +106,7 @@ test.each`
   ${'priority'}    | ${1}        | ${'How to find your booking'}                         | ${'FIND_BOOKING_CARD'}
 `('after the bookings: popular topics and "$title"', async (life) => {
   answerFromSamples(life.customer);
-  const popular = await openCard(life.popularCard);
+  const popular = await openCard(life.popularCard, 'Find more answers');
   expect(popular.getAllByTestId(/^card-booking-article-list-/)).toHaveLength(5);
   expect(popular.queryByTestId('button-help-center')).toBeNull();
 
@@ -125,7 +124,7 @@ test.each`
 
 test('while a chat is being opened no card takes another press', async () => {
   answerFromSamples('', { submitConversationPreInteraction: 500 });
-  await openCard(0);
+  await openCard(0, 'Find more answers from our team');
   const answer = axios.defaults.adapter as AxiosAdapter;
   let goOn = () => {};
   const wait = new Promise<void>((resolve) => {
@@ -134,7 +133,7 @@ test('while a chat is being opened no card takes another press', async () => {
   axios.defaults.adapter = (config) => wait.then(() => answer(config));
 
   fireEvent.press(screen.getByTestId('button-chat-card-0'));
-  await screen.findByRole('button', { name: 'Chat now', busy: true });
+  await screen.findByRole('button', { name: /^Chat now, Jakarta/, busy: true });
   for (const id of ['button-call-card-0', 'button-chat-card-1', 'button-help-center']) {
     expect(screen.getAllByTestId(id)[0]).toBeDisabled();
   }

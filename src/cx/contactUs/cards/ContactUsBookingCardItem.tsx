@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { getWidthCard } from '@/cx/contactUs/getWidthCard';
+import { CARD_HEIGHT, getWidthCard } from '@/cx/contactUs/cardSize';
 import { cardStart } from '@/kits/common/scroll/restAtCards';
 import { KZPrimitives } from '@/kits/kz';
 import { R } from '@/kits/znk';
@@ -44,7 +44,7 @@ function Card(slot: BookingCardSlot) {
 const { color, spacing } = R;
 const styles = StyleSheet.create({
   slot: {
-    minHeight: 430,
+    minHeight: CARD_HEIGHT,
     marginLeft: spacing.xxs,
     borderRadius: KZPrimitives.KZRadius.lg,
     backgroundColor: color.lightPrimary,

@@ -41,14 +41,20 @@ export function RefundProgress({
               <KZNewIndicator color={KZComponents.KZStyleTextInkPrice} />
             </View>
           )}
-          <KZText ink="KZStyleTextInkAction" testID="label-refund-progress">
+          <KZText
+            ink="KZStyleTextInkAction"
+            style={styles.statusText}
+            testID="label-refund-progress"
+          >
             {texts?.ChangeMarker?.[refundProgressMarkerKey ?? ''] ?? ''}
           </KZText>
-          <ChevronRightIcon
-            width={16}
-            height={16}
-            accentColor={KZComponents.KZStyleIconInkAction}
-          />
+          <View>
+            <ChevronRightIcon
+              width={16}
+              height={16}
+              accentColor={KZComponents.KZStyleIconInkAction}
+            />
+          </View>
         </View>
       </View>
     </ZNKTouchableWrapper>
@@ -65,8 +71,10 @@ const styles = StyleSheet.create({
     padding: KZSize.md,
     borderRadius: KZRadius.md,
   },
-  detail: { flexShrink: 1 },
-  status: { flexDirection: 'row', alignItems: 'center' },
+  // A long status takes a second line, and leaves each word of the other text whole.
+  detail: { flexShrink: 1, minWidth: '30%' },
+  status: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
+  statusText: { flexShrink: 1 },
   // Its dot stands 16 before the text.
   indicator: { position: 'absolute', left: -28 },
 });

@@ -19,6 +19,9 @@ interface RefundabilityStatusProps {
 
 const ICON_SIZE = 16;
 
+/** Of the place until the status is known, and at least of the status, so that both fit into the same line. */
+const WIDTH = 120;
+
 /** Says whether money can be had back for a booking, unless a refund under way says enough. */
 export function RefundabilityStatus({
   isFetching,
@@ -29,10 +32,10 @@ export function RefundabilityStatus({
   const statusKey = refundable?.bookingRefundableStatusKey;
   const keys = [statusKey, progress?.refundProgressMarkerKey].flatMap((key) => key || []);
   const texts = useContentResource({ key: { ContactUsPage: keys }, enabled: keys.length > 0 });
-  if (isFetching || texts.isFetching) return <ShimmerBox width={120} height={ICON_SIZE} />;
-
   const isRefundable = refundable?.bookingRefundableStatus === 'REFUNDABLE';
-  if (!refundable || (!isRefundable && progress)) return null;
+  if (!isFetching && (!refundable || (!isRefundable && progress))) return null;
+  if (isFetching || texts.isFetching) return <ShimmerBox width={WIDTH} height={ICON_SIZE} />;
+
   return (
     <View style={styles.row} testID="frame-refundability-status">
       {isRefundable ? (
@@ -52,7 +55,7 @@ export function RefundabilityStatus({
           />
         </View>
       )}
-      <KZText testID="label-refundability-status">
+      <KZText style={styles.text} testID="label-refundability-status">
         {(statusKey && texts.data?.ContactUsPage?.[statusKey]) ?? ''}
       </KZText>
     </View>
@@ -60,5 +63,12 @@ export function RefundabilityStatus({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: R.spacing.xxs },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    flexShrink: 1,
+    minWidth: WIDTH,
+    gap: R.spacing.xxs,
+  },
+  text: { flexShrink: 1 },
 });

@@ -1,4 +1,5 @@
 import { useIsMutating } from '@tanstack/react-query';
+import { getWidthCard } from '@/cx/contactUs/cardSize';
 import {
   submitConversationKey,
   useSubmitConversationPreInteraction,
@@ -9,15 +10,17 @@ import type {
   FaqArticle,
   TextsByKey,
 } from '@/cx/contactUs/data/contactUsData';
-import type {
-  ByBookingAndProduct,
-  RefundableItemsData,
-  RefundProgressData,
+import {
+  findResult,
+  type RefundableItemsData,
+  type RefundProgressData,
 } from '@/cx/contactUs/data/refundData';
 import { describeRefundProgress } from '@/cx/contactUs/data/refundMarkerStore';
-import { getWidthCard } from '@/cx/contactUs/getWidthCard';
 import type { TrackBySectionName } from '@/cx/contactUs/landing/useContactUsTracking';
-import { useSelfServiceEntryPointProvider } from '@/cx/contactUs/SelfServiceEntryPointProvider';
+import {
+  useIsSelfServiceLoading,
+  useSelfServiceEntryPointProvider,
+} from '@/cx/contactUs/SelfServiceEntryPointProvider';
 import {
   EVENT_SOURCE,
   ROUTE_CONTACTUS_CHAT_ENTRY_POINT_PAGE,
@@ -65,15 +68,14 @@ const TEXT_RESERVE = 80;
 export function useCard(slot: BookingCardSlot) {
   const { index, bookingData, totalFilteredTransaction, trackFunctionBySectionName } = slot;
   const selfServiceProducts = useSelfServiceEntryPointProvider();
+  const isSelfServiceLoading = useIsSelfServiceLoading();
 
-  const refundable = findEntry(
-    slot.bookingRefundableItemData?.bookingIdToRefundableResult,
-    bookingData,
-  );
-  const progress = findEntry(
-    slot.bookingRefundProgressData?.bookingIdToRefundProgressResult,
-    bookingData,
-  );
+  const refundable =
+    bookingData &&
+    findResult(slot.bookingRefundableItemData?.bookingIdToRefundableResult, bookingData);
+  const progress =
+    bookingData &&
+    findResult(slot.bookingRefundProgressData?.bookingIdToRefundProgressResult, bookingData);
   const bookingRefundableResult = refundable?.itemStatus === 'OK' ? refundable : null;
   const bookingRefundProgressResult = progress?.itemStatus === 'OK' ? progress : null;
   const refundMarker = bookingRefundProgressResult?.refundProgressMarker;
@@ -83,7 +85,7 @@ export function useCard(slot: BookingCardSlot) {
     bookingData?.issuanceStatus === 'ISSUED' &&
     selfServiceProducts.includes(bookingData.productType);
 
-  const { data: faqList } = useRelatedArticleData({
+  const { data: faqList, isLoading: areArticlesLoading } = useRelatedArticleData({
     lang: UserProviderModule.getLanguage(),
     country: UserProviderModule.getCountry() ?? null,
     productType: bookingData?.productType,
@@ -141,6 +143,11 @@ export function useCard(slot: BookingCardSlot) {
     maxWidthText: cardWidth - TEXT_RESERVE,
     isPopularHeader: index === totalFilteredTransaction,
     faqList,
+    /** Whether it is still open what the card offers. */
+    isOfferLoading:
+      slot.fetchingBookingProgressData ||
+      (bookingData !== undefined &&
+        (slot.fetchingBookingRefundableItemData || areArticlesLoading || isSelfServiceLoading)),
     bookingRefundableResult,
     bookingRefundProgressResult,
     isShowSelfService,
@@ -173,8 +180,3 @@ export function useCard(slot: BookingCardSlot) {
 }
 
 export type BookingCard = ReturnType<typeof useCard>;
-
-const findEntry = <Entry>(
-  entries: ByBookingAndProduct<Entry> | undefined,
-  booking: ContactUsTransaction['bookingData'] | undefined,
-) => (booking ? entries?.[booking.bookingId]?.[booking.productType] : undefined);

@@ -13,7 +13,7 @@ import { openSelfServicePage } from './openSelfServicePage';
 
 export interface RefundProgressOptions
   extends Pick<BookingRefundProgressResult, 'refundProgressMarker' | 'refundSelfService'> {
-  bookingId: string | number;
+  bookingId?: string | number;
   productType: string;
   trackRefundMarker: () => void;
 }

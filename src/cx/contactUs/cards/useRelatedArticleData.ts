@@ -27,19 +27,18 @@ export function useRelatedArticleData({
   const productType = givenProduct || DEFAULT;
   const isDefault = transactionStatus === DEFAULT || productType === DEFAULT;
 
-  return useQuery({
+  const { data: related, isLoading } = useQuery({
     queryKey: [transactionStatus, productType, lang],
     enabled: !isDefault,
     retry: 0,
-    initialData: NO_ARTICLES,
-    initialDataUpdatedAt: 0,
     async queryFn(): Promise<FaqArticle[] | null> {
       const request = { lang, country, productType, transactionStatus };
       const { data } = await actionFetchProductRelatedFaq(request);
       return data?.results?.length ? data.results.slice(0, MAX_RELATED_ARTICLES) : null;
     },
-    // The default articles may come later than the answer, so they are no part of it.
-    select: (related) =>
-      isDefault ? defaultFaqList : (related ?? defaultFaqList.slice(0, MAX_RELATED_ARTICLES)),
   });
+  if (isDefault) return { data: defaultFaqList, isLoading };
+  if (related === undefined) return { data: NO_ARTICLES, isLoading };
+  // The default articles may come later than the answer, so they are no part of it.
+  return { data: related ?? defaultFaqList.slice(0, MAX_RELATED_ARTICLES), isLoading };
 }

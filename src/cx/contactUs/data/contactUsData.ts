@@ -29,7 +29,8 @@ export interface ContactUsTransaction {
 }
 
 export interface ContactUsBookingData {
-  bookingId: string | number;
+  /** Missing for a booking that is still being made. */
+  bookingId?: string | number;
   /** Without one nothing is known about refunds. */
   itineraryId?: string | null;
   /** In upper case, such as "FLIGHT". */

@@ -5,5 +5,5 @@ import type { BookingRefundSpec } from './refundData';
 export const getRefundSpecs = (transactions: ContactUsTransaction[]): BookingRefundSpec[] =>
   transactions.flatMap(({ bookingData }) => {
     const { bookingId, itineraryId, productType } = bookingData;
-    return itineraryId ? [{ bookingId, itineraryId, productType }] : [];
+    return bookingId && itineraryId ? [{ bookingId, itineraryId, productType }] : [];
   });

@@ -11,6 +11,12 @@ export type ByBookingAndProduct<Result> = Record<
   Record<string, Result | undefined> | undefined
 >;
 
+/** What the backend knows of a booking item; nothing of one without an id. */
+export const findResult = <Result>(
+  results: ByBookingAndProduct<Result> | undefined,
+  { bookingId, productType }: { bookingId?: string | number; productType: string },
+) => (bookingId === undefined ? undefined : results?.[bookingId]?.[productType]);
+
 export interface RefundableItemsData {
   status?: boolean;
   bookingIdToRefundableResult?: ByBookingAndProduct<BookingRefundableResult>;

@@ -11,7 +11,7 @@ const STORAGE_KEY = 'cx_refund_marker';
 export type RefundMarkerMap = Record<string, RefundProgressMarker | null | undefined>;
 
 interface BookingItem {
-  bookingId: string | number;
+  bookingId?: string | number;
   productType: string;
 }
 

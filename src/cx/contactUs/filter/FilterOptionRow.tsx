@@ -39,7 +39,7 @@ export function FilterOptionRow({
       // A reader and the keyboard meet the control itself.
       accessible={false}
       accessibilityRole="none"
-      focusable={false}
+      tabIndex={-1}
       testID={`button-${name}`}
     >
       <View

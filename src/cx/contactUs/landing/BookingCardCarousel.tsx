@@ -1,8 +1,8 @@
 import { type ComponentProps, memo } from 'react';
 import { FlatList } from 'react-native';
+import { getWidthCard } from '@/cx/contactUs/cardSize';
 import { ContactUsBookingCardItem } from '@/cx/contactUs/cards/ContactUsBookingCardItem';
 import type { ContactUsTransaction, FaqArticle } from '@/cx/contactUs/data/contactUsData';
-import { getWidthCard } from '@/cx/contactUs/getWidthCard';
 import type { useCardCarousel } from '@/cx/contactUs/useCardCarousel';
 import { restAtCards } from '@/kits/common/scroll/restAtCards';
 import { R } from '@/kits/znk';
@@ -68,7 +68,7 @@ export const BookingCardCarousel = memo(function BookingCardCarousel({
   );
 });
 
-const getItemKey = ({ bookingData, isShowCtaCard = false }: CardItem) =>
-  bookingData?.bookingId
-    ? `key_${bookingData.bookingId}-${bookingData.productType}`
-    : `key_no_bid_${isShowCtaCard}`;
+function getItemKey({ bookingData, isShowCtaCard = false }: CardItem, index: number) {
+  if (!bookingData) return `key_no_bid_${isShowCtaCard}`;
+  return `key_${bookingData.bookingId ?? index}-${bookingData.productType}`;
+}

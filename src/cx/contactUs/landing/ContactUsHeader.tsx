@@ -18,7 +18,9 @@ export function ContactUsHeader({ name, loadingContactUs, tierIndicator }: Conta
     <View style={styles.header}>
       <View style={styles.texts}>
         <KZText ink="KZStyleTextInkSecondaryOncolorbgInvert" testID="label-user-name">
-          {getText('cx_contactus_header', { name: name ? ` ${name}` : '' })}
+          {getText('cx_contactus_header', {
+            name: name && getText('cx_contactus_header_name', { name }),
+          })}
         </KZText>
         <KZText
           variant="titleSmall"
@@ -50,7 +52,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-end',
     justifyContent: 'space-between',
-    padding: R.spacing.m,
+    paddingHorizontal: R.spacing.m,
+    paddingBottom: R.spacing.xs,
     backgroundColor: KZPrimitives.KZBrand.primary,
   },
   texts: { flexShrink: 1 },

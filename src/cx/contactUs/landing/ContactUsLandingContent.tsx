@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { BookingCardListLoading } from '@/cx/contactUs/BookingCardListLoading';
 import { BookingFilterBar } from '@/cx/contactUs/filter/BookingFilterBar';
 import { BacklogAnnouncement } from '@/cx/contactUs/notices/BacklogAnnouncement';
-import { ComcentBannerSlider } from '@/cx/contactUs/notices/ComcentBannerSlider';
+import { HeadlineWithNotices } from '@/cx/contactUs/notices/HeadlineWithNotices';
 import { SelfServiceEntryPointProvider } from '@/cx/contactUs/SelfServiceEntryPointProvider';
 import type { useCardCarousel } from '@/cx/contactUs/useCardCarousel';
 import { USER_ACCESS } from '@/cx/shared/cxConstants';
@@ -12,8 +12,8 @@ import { MaintenanceBanner } from '@/cx/shared/MaintenanceBanner';
 import { KZPrimitives } from '@/kits/kz';
 import { R } from '@/kits/znk';
 import { AndroidStatusBar } from '@/platform/AndroidStatusBar';
-import { DrawnLater } from '@/platform/DrawnLater';
 import type { CompatNavigation } from '@/shared/navigation/types';
+import { KeptPlace } from '@/shared/pageState/KeptPlace';
 import { BookingCardCarousel } from './BookingCardCarousel';
 import { BookingCardIndicator } from './BookingCardIndicator';
 import { ContactUsHeader } from './ContactUsHeader';
@@ -57,42 +57,41 @@ export function ContactUsLandingContent({
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       >
-        <DrawnLater>
-          <ComcentBannerSlider
-            navigation={navigation}
-            customerInfo={customerInfo}
-            transactionList={landing.listTransaction}
+        <HeadlineWithNotices
+          navigation={navigation}
+          customerInfo={customerInfo}
+          transactionList={landing.listTransaction}
+        >
+          {isUnderMaintenance && (
+            <View style={styles.maintenance}>
+              <MaintenanceBanner
+                titleKey={generateKeyCopy('title', maintenance)}
+                descriptionKey={generateKeyCopy(
+                  'description',
+                  maintenance,
+                  userAccess === USER_ACCESS.PRIORITY_CONTACT_US,
+                )}
+                otherChannelMaintenanceCRText={otherChannelMaintenanceCRText}
+              />
+            </View>
+          )}
+          <ContactUsHeader
+            name={landing.userContext?.name}
+            tierIndicator={customerPriorityIndicator?.indicator}
+            loadingContactUs={landing.loadingContactUs}
           />
-        </DrawnLater>
-        {isUnderMaintenance && (
-          <View style={styles.maintenance}>
-            <MaintenanceBanner
-              titleKey={generateKeyCopy('title', maintenance)}
-              descriptionKey={generateKeyCopy(
-                'description',
-                maintenance,
-                userAccess === USER_ACCESS.PRIORITY_CONTACT_US,
-              )}
-              otherChannelMaintenanceCRText={otherChannelMaintenanceCRText}
+        </HeadlineWithNotices>
+        <KeptPlace style={styles.cards}>
+          {!fetchingContactUs && (
+            <BookingFilterBar
+              cardFilter={landing.cardFilter}
+              setCardFilter={landing.setCardFilter}
+              listTransaction={landing.listTransaction}
+              trackFunctionBySectionName={landing.trackFunctionBySectionName}
+              handleGotoFirstItem={carousel.handleGotoFirstItem}
+              disabled={landing.isSomeSubmissionMutating}
             />
-          </View>
-        )}
-        <ContactUsHeader
-          name={landing.userContext?.name}
-          tierIndicator={customerPriorityIndicator?.indicator}
-          loadingContactUs={landing.loadingContactUs}
-        />
-        {!fetchingContactUs && (
-          <BookingFilterBar
-            cardFilter={landing.cardFilter}
-            setCardFilter={landing.setCardFilter}
-            listTransaction={landing.listTransaction}
-            trackFunctionBySectionName={landing.trackFunctionBySectionName}
-            handleGotoFirstItem={carousel.handleGotoFirstItem}
-            disabled={landing.isSomeSubmissionMutating}
-          />
-        )}
-        <View style={styles.cards}>
+          )}
           {fetchingContactUs ? (
             <BookingCardListLoading />
           ) : (
@@ -121,6 +120,8 @@ export function ContactUsLandingContent({
               trackFunctionBySectionName={landing.trackFunctionBySectionName}
             />
           )}
+        </KeptPlace>
+        <View style={styles.afterCards}>
           <BookingCardIndicator
             key={String(fetchingContactUs)}
             bookingIdListLength={fetchingContactUs ? 0 : landing.filteredTransaction.length}
@@ -148,6 +149,7 @@ const styles = StyleSheet.create({
     paddingBottom: spacing.xs,
     backgroundColor: primary,
   },
+  cards: { backgroundColor: primary },
   // The panel below lies over the end of this area.
-  cards: { paddingBottom: spacing.m, backgroundColor: primary },
+  afterCards: { paddingBottom: spacing.m, backgroundColor: primary },
 });

@@ -83,8 +83,8 @@ test('after a failure only what failed is asked for again', async () => {
   sent.length = 0;
   exceptions.getContactUsData = undefined;
   fireEvent.press(screen.getByText('Refresh'));
+  await screen.findByText('Sawah Terrace Ubud');
   await settleQueries(queryClient);
-  screen.getByText('Sawah Terrace Ubud');
   expect(getPageRequests(sent)).toEqual(['getContactUsData']);
 });
 
@@ -179,11 +179,13 @@ test('filters choose the cards, and a card acts for the booking that it shows', 
   expect(isShown('Sawah Terrace Ubud')).toBe(false);
   press('button-call-card-1');
   screen.getByText('Select Phone Number');
-  expect(screen.getAllByText('Jakarta (GMR) → Bandung (BD)')).toHaveLength(2);
+  screen.getByText('Jakarta (GMR) → Bandung (BD)');
+  expect(isShown('Jakarta (CGK) → Bali / Denpasar (DPS)')).toBe(false);
+  press('button-close');
 
   pressButton('Status');
   fireEvent.press(screen.getByRole('radio', { name: 'Purchase successful' }));
-  expect(screen.getAllByText('Jakarta (GMR) → Bandung (BD)')).toHaveLength(1);
+  expect(isShown('Jakarta (GMR) → Bandung (BD)')).toBe(false);
 
   pressButton('Product');
   pressButton('Reset');

@@ -8,6 +8,7 @@ import { useCardCarousel } from '@/cx/contactUs/useCardCarousel';
 import { connectCxPage } from '@/cx/shared/connectCxPage';
 import { PAGE_NAME } from '@/cx/shared/cxConstants';
 import { type CxPageProps, withCxPage } from '@/cx/shared/withCxPage';
+import { unreachable } from '@/kits/common/unreachable';
 import { KZPrimitives } from '@/kits/kz';
 import { getText } from '@/localisation/i18nFacade';
 import { DrawnLater } from '@/platform/DrawnLater';
@@ -32,12 +33,14 @@ function LandingPage(props: LandingPageProps) {
 
   return (
     <>
-      <LandingView
-        navigation={navigation}
-        isLoggedIn={isLoggedIn}
-        landing={landing}
-        carousel={carousel}
-      />
+      <View {...(isLoggedIn && landing.isCallTrayOpen && unreachable)} style={styles.page}>
+        <LandingView
+          navigation={navigation}
+          isLoggedIn={isLoggedIn}
+          landing={landing}
+          carousel={carousel}
+        />
+      </View>
       {/* Stays whatever the page shows: it plays what a caller hears while waiting. */}
       {isLoggedIn && (
         <DrawnLater>
@@ -99,5 +102,6 @@ export const ContactUsLandingPage = connectCxPage(
 );
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   error: { flex: 1, justifyContent: 'center', backgroundColor: 'white' },
 });

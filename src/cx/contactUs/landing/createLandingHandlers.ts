@@ -6,7 +6,11 @@ import type {
   TextsByKey,
   UserAccess,
 } from '@/cx/contactUs/data/contactUsData';
-import type { RefundableItemsData, RefundProgressData } from '@/cx/contactUs/data/refundData';
+import {
+  findResult,
+  type RefundableItemsData,
+  type RefundProgressData,
+} from '@/cx/contactUs/data/refundData';
 import { describeRefundProgress } from '@/cx/contactUs/data/refundMarkerStore';
 import {
   DEEPLINK_HELPCENTER,
@@ -178,8 +182,8 @@ async function describeBooking(
 ) {
   if (!booking) return { bookingRefundableStatus: null, refundProgress: null };
   const { bookingId, productType, transactionStatus } = booking;
-  const refundable = refundableItems?.bookingIdToRefundableResult?.[bookingId]?.[productType];
-  const progress = refundProgress?.bookingIdToRefundProgressResult?.[bookingId]?.[productType];
+  const refundable = findResult(refundableItems?.bookingIdToRefundableResult, booking);
+  const progress = findResult(refundProgress?.bookingIdToRefundProgressResult, booking);
   return {
     bookingId,
     productType,

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useLayoutEffect } from 'react';
 import { Animated, FlatList, StyleSheet, View } from 'react-native';
 import { useCardCarousel } from '@/cx/contactUs/useCardCarousel';
 import { restAtCards } from '@/kits/common/scroll/restAtCards';
@@ -16,6 +16,8 @@ interface ComcentBannerSliderProps extends ComcentTrackerOptions {
   isBackgroundColorTransparent?: boolean;
   /** Of the row of dots, unless it is transparent. */
   flatListBackgroundColor?: string;
+  /** Called before the strip is first seen, and before it goes. */
+  onShownChange?: (isShown: boolean) => void;
 }
 
 const { KZBrand, KZOpacity, KZRadius, KZSize } = KZPrimitives;
@@ -29,6 +31,7 @@ export const ComcentBannerSlider = memo(function ComcentBannerSlider({
   transactionList,
   isBackgroundColorTransparent = false,
   flatListBackgroundColor = KZBrand.primary,
+  onShownChange,
 }: ComcentBannerSliderProps) {
   const { data, isError } = useTDMComcentData({ transactionList });
   const articles = data?.articleList ?? NO_ARTICLES;
@@ -40,7 +43,9 @@ export const ComcentBannerSlider = memo(function ComcentBannerSlider({
     customerInfo,
   });
   const { KZStyleIconInkHighlightYellow } = useKZTheme().KZComponents;
-  if (isError || articles.length === 0) return null;
+  const isShown = !isError && articles.length > 0;
+  useLayoutEffect(() => onShownChange?.(isShown), [isShown, onShownChange]);
+  if (!isShown) return null;
 
   const width = ZNKUtil.getScreenWidth();
   const letAdvance = () => {
@@ -115,9 +120,10 @@ const styles = StyleSheet.create({
   strip: { backgroundColor: '#FEE050' },
   dots: {
     flexDirection: 'row',
+    alignItems: 'center',
     justifyContent: 'center',
     gap: KZSize.xs,
-    paddingVertical: KZSize.sm,
+    height: KZSize.md,
   },
   dot: { height: KZSize.sm, borderRadius: KZRadius.rounded },
 });

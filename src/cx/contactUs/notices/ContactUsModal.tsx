@@ -1,7 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { OverlayTitle } from '@/cx/shared/OverlayTitle';
 import { CloseIcon } from '@/kits/common/pictures/CloseIcon';
-import { KZButtonIcon, KZPrimitives, KZText, useKZTheme } from '@/kits/kz';
+import { KZButtonIcon, KZPrimitives, useKZTheme } from '@/kits/kz';
 import { ZNKModal } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
@@ -50,14 +51,14 @@ export function ContactUsModal({
       >
         <View style={[styles.mark, { backgroundColor: KZComponents.KZStyleCardBordercolor }]} />
         <View style={styles.header}>
-          <KZText
+          <OverlayTitle
             variant="titleNormal"
             numberOfLines={3}
             style={styles.title}
             testID="label-modal-title"
           >
             {title}
-          </KZText>
+          </OverlayTitle>
           <KZButtonIcon
             size="NORMAL"
             Icon={CloseIcon}

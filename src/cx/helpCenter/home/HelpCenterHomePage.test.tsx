@@ -92,6 +92,12 @@ test('a customer finds answers on the last booking', async () => {
       relatedArticleSeen: JSON.stringify(answers.articles),
     },
   ]);
+
+  // Opened again at once, the page finds them among the answers that are still fresh.
+  screen.unmount();
+  await openHomePage();
+  screen.getByText('Related');
+  expect(countRequests('/getCustomerBookingData')).toBe(0);
 });
 
 test.each`
@@ -113,6 +119,22 @@ test('popular topics stand in where a booking has no articles of its own', async
   screen.getByText('Have a question in mind?');
   screen.getByText('Popular');
   screen.getByText('Other problems');
+});
+
+test('the page opened again at once shows the bookings and their articles too', async () => {
+  await openHomePage();
+  screen.unmount();
+  await openHomePage();
+  expect(countRequests('/getCustomerBookingData')).toBe(0);
+  screen.getByText('Booking ID 1180420351');
+  screen.getByText('Related');
+});
+
+test('a booking without a title or an id hides neither the others nor itself', async () => {
+  const { bookingTitle: _title, bookingId: _id, ...bare } = booking;
+  await openHomePage({ ...answers, bookings: [{ ...bare, bookingTitle: null }, booking] });
+  expect(screen.getAllByText('Purchase successful')).toHaveLength(2);
+  expect(screen.queryByText(/undefined|null/)).toBeNull();
 });
 
 test('a press on a booking folds its articles, and another unfolds them', async () => {

@@ -9,6 +9,7 @@ import { ArticleListLoading } from '@/cx/helpcenter-kit/ArticleListLoading';
 import { HelpCenterCategories } from '@/cx/helpcenter-kit/HelpCenterCategories';
 import { HelpCenterPopUp } from '@/cx/helpcenter-kit/HelpCenterPopUp';
 import { HomepageSearchBanner } from '@/cx/helpcenter-kit/HomepageSearchBanner';
+import { kitSizes } from '@/cx/helpcenter-kit/kitSizes';
 import { TransactionList } from '@/cx/helpcenter-kit/TransactionList';
 import { connectCxPage } from '@/cx/shared/connectCxPage';
 import { DEEPLINK_HELPCENTER, PAGE_NAME } from '@/cx/shared/cxConstants';
@@ -51,59 +52,60 @@ function HomePage(props: HomePageProps) {
         onPressProduct={(item) => handlePressProduct(item, true)}
       />
       <ScrollView contentContainerStyle={styles.content}>
-        <ComcentBannerSlider
-          isBackgroundColorTransparent
-          navigation={navigation}
-          transactionList={bookings}
-        />
-        <HomepageSearchBanner
-          imageBanner={helpcenter}
-          imageIcon={<SearchIcon />}
-          placeholder={getText('cx_helpcenter_search_box_placeholder')}
-          onPressSearch={page.handlePressSearch}
-        />
-        {page.isFaqLoading ? (
-          <ArticleListLoading />
-        ) : (
+        {/* Notices come late: the banner gives them room of its own. */}
+        <View style={styles.top}>
+          <ComcentBannerSlider
+            isBackgroundColorTransparent
+            navigation={navigation}
+            transactionList={bookings}
+          />
+          <HomepageSearchBanner
+            imageBanner={helpcenter}
+            imageIcon={<SearchIcon />}
+            placeholder={getText('cx_helpcenter_search_box_placeholder')}
+            onPressSearch={page.handlePressSearch}
+          />
+        </View>
+        {!isDefaultFaq && (
+          <View style={styles.transactions}>
+            <TransactionList
+              data={transactionListResult}
+              onPress={page.handleOnPressLastTransaction}
+              onViewableItemsChanged={page.handleOnViewableItemsChangedLastTransaction}
+            />
+          </View>
+        )}
+        {/* The placeholder below the bookings is another than the one before them. */}
+        {page.areArticlesLoading && <ArticleListLoading key={String(isDefaultFaq)} />}
+        {!page.areArticlesLoading && page.isShowFaq && page.faqList.length > 0 && (
+          <ArticleList
+            isDefaultFaq={isDefaultFaq}
+            faqList={page.faqList}
+            title={getText(
+              isDefaultFaq ? 'cx_helpcenter_faq_section_title' : 'cx_helpcenter_articles_related',
+            )}
+            otherProblem={getText('cx_helpcenter_other_problem')}
+            onPressArticle={page.handlePressArticle}
+            onPressOtherArticle={page.handlePressOtherArticle}
+          />
+        )}
+        {page.areProductsShown && (
           <>
-            {!isDefaultFaq && (
-              <View style={styles.transactions}>
-                <TransactionList
-                  data={transactionListResult}
-                  onPress={page.handleOnPressLastTransaction}
-                  onViewableItemsChanged={page.handleOnViewableItemsChangedLastTransaction}
-                />
-              </View>
-            )}
-            {page.isShowFaq && page.faqList.length > 0 && (
-              <ArticleList
-                isDefaultFaq={isDefaultFaq}
-                faqList={page.faqList}
-                title={getText(
-                  isDefaultFaq
-                    ? 'cx_helpcenter_faq_section_title'
-                    : 'cx_helpcenter_articles_related',
-                )}
-                otherProblem={getText('cx_helpcenter_other_problem')}
-                onPressArticle={page.handlePressArticle}
-                onPressOtherArticle={page.handlePressOtherArticle}
-              />
-            )}
+            <HelpCenterCategories
+              data={productsList}
+              title={getText('cx_helpcenter_explore_by_category_title')}
+              imageUrlExtractor={getImageUrl}
+              labelExtractor={getLabel}
+              onPressViewAll={() => page.handlePopupProduct(true)}
+              onPressProduct={(item) => handlePressProduct(item)}
+            />
+            <ContactUsLinkEntryPoint
+              title={getText('cx_helpcenter_contact_us_entry_point_title')}
+              linkText={getText('cx_helpcenter_contact_us_entry_point_button')}
+              onPress={page.handleClickContactUs}
+            />
           </>
         )}
-        <HelpCenterCategories
-          data={productsList}
-          title={getText('cx_helpcenter_explore_by_category_title')}
-          imageUrlExtractor={getImageUrl}
-          labelExtractor={getLabel}
-          onPressViewAll={() => page.handlePopupProduct(true)}
-          onPressProduct={(item) => handlePressProduct(item)}
-        />
-        <ContactUsLinkEntryPoint
-          title={getText('cx_helpcenter_contact_us_entry_point_title')}
-          linkText={getText('cx_helpcenter_contact_us_entry_point_button')}
-          onPress={page.handleClickContactUs}
-        />
       </ScrollView>
     </>
   );
@@ -125,5 +127,6 @@ export const HelpCenterHomePage = connectCxPage(
 const { spacing } = R;
 const styles = StyleSheet.create({
   content: { paddingBottom: spacing.m },
+  top: { height: kitSizes.bannerHeight },
   transactions: { marginTop: spacing.m },
 });

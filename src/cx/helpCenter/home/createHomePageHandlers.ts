@@ -72,7 +72,7 @@ export function createHomePageHandlers(
       const { productType, faqList, transactionListResult } = latest.current;
       const transaction = transactionListResult[index];
       if (!transaction) return;
-      setActiveBookingId(transaction.bookingId);
+      setActiveBookingId(transaction.bookingId ?? '');
       if (!(await openTransaction(transaction))) return;
       trackActivity({
         eventSource: EVENT_SOURCE.SWIPE_PRODUCT,

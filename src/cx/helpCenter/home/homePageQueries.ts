@@ -17,11 +17,12 @@ export interface ProductDataEntry {
 
 export type ProductDataByType = Partial<Record<string, ProductDataEntry>>;
 
-interface CustomerBooking {
+export interface CustomerBooking {
   /** In upper case, such as "FLIGHT". */
   bookingType: string;
   bookingTitle?: string;
-  bookingId: string;
+  /** Missing for a booking that is still being made. */
+  bookingId?: string;
   transactionStateLabel?: string;
   transactionState: string;
   icon?: string;
@@ -29,7 +30,7 @@ interface CustomerBooking {
 
 /** A booking as its card shows it, and what its articles are found by. */
 export interface HomePageTransaction extends TransactionListItem {
-  bookingId: string;
+  bookingId?: string;
   productType: string;
   transactionStatus: string;
 }
@@ -75,7 +76,7 @@ const toTransaction = (
 ): HomePageTransaction => ({
   icon: { uri: icon || products[bookingType]?.icon },
   title: shorten(bookingTitle),
-  subtitle: `${getText('cx_helpcenter_transaction_booking_id')} ${bookingId}`,
+  subtitle: bookingId && `${getText('cx_helpcenter_transaction_booking_id')} ${bookingId}`,
   bookingId,
   status: transactionStateLabel,
   productType: bookingType,

@@ -57,6 +57,11 @@ export function useHelpCenterHomePageView(props: HomePageProps) {
   const faqList = !isDefaultFaq && related.articles.length > 0 ? related.articles : popularArticles;
   const transactionListResult = (isLoggedIn && lastTransactions.data) || NO_TRANSACTIONS;
 
+  const areRelatedArticlesLoading =
+    isLoggedIn &&
+    (lastTransactions.isLoading || (transactionListResult.length > 0 && !related?.isSettled));
+  const areArticlesLoading = popularFaq.isLoading || areRelatedArticlesLoading;
+
   const latest = useLatest({
     ...props,
     isDefaultFaq,
@@ -87,7 +92,9 @@ export function useHelpCenterHomePageView(props: HomePageProps) {
     isDefaultFaq,
     isShowFaq,
     error: running.every(({ isError }) => isError) ? popularFaq.error : null,
-    isFaqLoading: popularFaq.isLoading,
+    areArticlesLoading,
+    /** What stands below the articles comes after them, or it would move down under a finger. */
+    areProductsShown: !areArticlesLoading && !productList.isLoading,
     faqList,
     productsList: productList.data?.categories ?? NO_PRODUCTS,
     transactionListResult,

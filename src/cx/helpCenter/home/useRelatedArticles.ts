@@ -9,6 +9,8 @@ interface RelatedArticles {
   /** The product of the transaction whose articles were last asked for. */
   productType?: string;
   articles: FaqArticle[];
+  /** Whether the first request has ended, with an answer or without. */
+  isSettled: boolean;
 }
 
 interface RelatedArticlesOptions {
@@ -38,14 +40,23 @@ export function useRelatedArticles(options: RelatedArticlesOptions) {
         const { lang, country, productsDataList } = latest.current;
         const { productType, transactionStatus } = transaction;
         const slug = productsDataList[productType]?.productSlug;
-        setRelated((previous) => ({ articles: [], ...previous, productType: slug }));
+        setRelated((previous) => ({
+          articles: [],
+          isSettled: false,
+          ...previous,
+          productType: slug,
+        }));
 
         const [answer] = await safeAwait(
           actionFetchProductRelatedFaq({ lang, country, productType, transactionStatus }),
         );
-        if (!answer || request !== lastRequest.current) return false;
-        setRelated({ productType: slug, articles: answer.data?.results ?? [] });
-        return true;
+        if (request !== lastRequest.current) return false;
+        setRelated((previous) => ({
+          productType: slug,
+          articles: answer ? (answer.data?.results ?? []) : (previous?.articles ?? []),
+          isSettled: true,
+        }));
+        return answer !== null;
       },
   );
 

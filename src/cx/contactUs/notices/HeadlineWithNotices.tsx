@@ -1,0 +1,29 @@
+import { type ComponentProps, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { KZPrimitives } from '@/kits/kz';
+import { DrawnLater } from '@/platform/DrawnLater';
+import { ComcentBannerSlider } from './ComcentBannerSlider';
+
+type HeadlineWithNoticesProps = Omit<ComponentProps<typeof ComcentBannerSlider>, 'onShownChange'> &
+  Pick<ComponentProps<typeof View>, 'children'>;
+
+/** Notices come late. The headline below them makes room, so that everything else stays where it is. */
+export function HeadlineWithNotices({ children, ...notices }: HeadlineWithNoticesProps) {
+  const [hasNotices, setHasNotices] = useState(false);
+  return (
+    <View style={styles.ground}>
+      <DrawnLater>
+        <ComcentBannerSlider {...notices} onShownChange={setHasNotices} />
+      </DrawnLater>
+      <View style={!hasNotices && styles.room}>{children}</View>
+    </View>
+  );
+}
+
+/** The strip with its dots. */
+const NOTICES_HEIGHT = 64;
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: KZPrimitives.KZBrand.primary },
+  room: { paddingVertical: NOTICES_HEIGHT / 2 },
+});
