@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ZNKBreadCrumb, ZNKSnackbarContainer } from '@/kits/znk';
+import { getText } from '@/localisation/i18nFacade';
+import type {
+  CompatNavigation,
+  NavigationOptions,
+  NavigationOptionsArgument,
+} from '@/shared/navigation/types';
+import { FullScreenError } from '@/shared/pageState/FullScreenError';
+import { FullScreenLoading } from '@/shared/pageState/FullScreenLoading';
+import { wrapScreen } from '@/shared/screens/wrapScreen';
+import type { BookingFormRouteParams } from '../BookingAccessor';
+import { getBookingSplitPage } from '../bookingResponseSelector';
+import { BookingDialog } from './BookingDialog';
+import {
+  BookingRefsContext,
+  BookingResponseContext,
+  createBookingRefs,
+  ModalHandlerContext,
+} from './bookingContexts';
+import { SingleScrollLayout } from './SingleScrollLayout';
+import { SplitSectionsLayout } from './SplitSectionsLayout';
+import { useBookingPage } from './useBookingPage';
+
+const readParams = (navigation: CompatNavigation) =>
+  (navigation.state.params ?? {}) as BookingFormRouteParams;
+
+/** The page on which a product's offer becomes a booking. */
+function BookingScreen({ navigation }: { navigation: CompatNavigation }) {
+  const params = readParams(navigation);
+  return <OneBooking {...params} key={useKeyOf(params.bookingAccessor)} />;
+}
+
+/** Whoever opens the form while it is open hands it another booking, which starts on a page of its own. */
+function useKeyOf(accessor: object): number {
+  const [latest, setLatest] = useState({ accessor, key: 0 });
+  if (accessor === latest.accessor) return latest.key;
+  const next = { accessor, key: latest.key + 1 };
+  setLatest(next);
+  return next.key;
+}
+
+function OneBooking(params: BookingFormRouteParams) {
+  const { bookingProvider } = params;
+  const { load, bookingResponse, getTravelerPicker, modalHandler, statusDialog, notices } =
+    useBookingPage(params);
+  const [refs] = useState(createBookingRefs);
+
+  const drawBody = () => {
+    if (load.isLoading) return <FullScreenLoading {...bookingProvider.getLoadingMessage()} />;
+    if (load.isError) return <FullScreenError error={load.error} retry={load.retry} />;
+    if (!bookingResponse) return null;
+
+    const breadcrumb = bookingProvider.getBreadcrumbSpec();
+    const Layout = getBookingSplitPage(bookingResponse) ? SplitSectionsLayout : SingleScrollLayout;
+    return (
+      <ModalHandlerContext value={{ modalHandler }}>
+        <BookingResponseContext value={{ bookingResponse }}>
+          <BookingRefsContext value={refs}>
+            {breadcrumb && (
+              <ZNKBreadCrumb
+                positionVariant={ZNKBreadCrumb.VARIANT.HORIZONTAL}
+                events={breadcrumb.list}
+                activeEventIndex={breadcrumb.activeIndex}
+              />
+            )}
+            <Layout getTravelerPicker={getTravelerPicker} />
+          </BookingRefsContext>
+        </BookingResponseContext>
+      </ModalHandlerContext>
+    );
+  };
+
+  return (
+    <View style={styles.page}>
+      {drawBody()}
+      <BookingDialog ref={statusDialog} handler={modalHandler} />
+      <ZNKSnackbarContainer ref={notices} />
+    </View>
+  );
+}
+
+BookingScreen.navigationOptions = ({
+  navigation,
+}: NavigationOptionsArgument): NavigationOptions => ({
+  title: readParams(navigation).bookingProvider?.getTitle() || getText('trip_booking_form_title'),
+});
+
+/** The others hold what customers have told of themselves. */
+BookingScreen.trackedParams = ['owner'] satisfies (keyof BookingFormRouteParams)[];
+
+export const BookingPage = wrapScreen(BookingScreen);
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,41 @@
+import { setBookingContact } from '@/shared/store/bookingActions';
+import type { AppStore } from '@/shared/store/createAppStore';
+import { getBookingContact } from '../bookingDataSelector';
+import type { BookingPageResponse } from '../bookingRecords';
+import {
+  getBookingContactNamePreference,
+  getBookingContactPreFillSpec,
+} from '../bookingResponseSelector';
+import { stdBookingModule } from '../stdBookingModule';
+import { listTravelerGroups } from '../travelerSlots';
+import { selectBookingData } from './bookingContexts';
+
+/**
+ * Enters the contact and the travelers that are known already. Called once for each answer that the page shows;
+ * what has been entered meanwhile stays. What is known in part only waits in the form of its person.
+ */
+export async function preFillBooking(
+  response: BookingPageResponse,
+  { dispatch, getState }: AppStore,
+  isOpen: () => boolean,
+): Promise<void> {
+  const getData = () => selectBookingData(getState());
+
+  for (const { preFills, entries, setTraveler } of listTravelerGroups(response, getData())) {
+    preFills.forEach(({ preFillData, partialPreFill }, index) => {
+      const isComplete = preFillData && !partialPreFill;
+      if (isComplete && !entries[index]) dispatch(setTraveler(index, preFillData));
+    });
+  }
+
+  const preFill = getBookingContactPreFillSpec(response);
+  if (preFill?.partialPreFill) return;
+  const contact = preFill ? preFill.preFillData : await findSavedContact(response);
+  if (contact && isOpen() && !getBookingContact(getData())) dispatch(setBookingContact(contact));
+}
+
+/** Whom the customer named in an earlier booking. */
+const findSavedContact = (response: BookingPageResponse) =>
+  stdBookingModule
+    .getSavedBookingContact(getBookingContactNamePreference(response))
+    .catch(() => undefined);

@@ -1,0 +1,193 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { nativeNavigation } from '@/platform/nativeNavigation';
+import { untilOpened } from '@/platform/openOnce';
+import { useHardwareBack } from '@/platform/useHardwareBack';
+import { useLatest } from '@/platform/useLatest';
+import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOnce } from '@/shared/navigation/useOnce';
+import type { AppDispatch } from '@/shared/store/createAppStore';
+import { actionReleaseSeat } from './actionReleaseSeat';
+import { WEBVIEW_LOADING_FAILED, WEBVIEW_LOADING_FINISHED } from './generateSeatPickerHtml';
+import { readSeatMessage } from './readSeatMessage';
+import type { SeatCardStripHandle } from './SeatCardStrip';
+import type { SeatPickerRouteParams } from './seatPickerRecords';
+import {
+  eventActionBackButton,
+  eventActionPageError,
+  eventActionPageLoad,
+  eventActionSubmitCancel,
+  eventActionSubmitConfirmation,
+  eventActionSubmitCTA,
+  eventActionTimerExpire,
+  generateEventProperties,
+} from './seatPickerTrackingEvents';
+import { sumUpTickets } from './sumUpTickets';
+import { useConnectionLoss } from './useConnectionLoss';
+import { useSeatPickerTracking } from './useSeatPickerTracking';
+import { useSeatSelection } from './useSeatSelection';
+import type { SeatHoldProps } from './withSeatHoldCountdown';
+
+const LOADING_LIMIT_MS = 15_000;
+
+/** "end": the seats are lost. */
+type Popup = 'confirmation' | 'leave' | 'end';
+
+/** All that happens on the seat picker's page. */
+export function useSeatPicker({ navigation, isAppFocused, expired, remaining }: SeatHoldProps) {
+  const { experienceSeatMapSpec, experienceBookingSpec, productInfo } = navigation.state
+    .params as SeatPickerRouteParams;
+  const { eventKey } = experienceSeatMapSpec;
+
+  const dispatch = useDispatch<AppDispatch>();
+  const { track, renewPageSession } = useSeatPickerTracking();
+  const { numberOfPax, price } = useOnce(() =>
+    sumUpTickets(experienceBookingSpec.experienceBookingTicketEntranceType),
+  );
+  const strip = useRef<SeatCardStripHandle>(null);
+  const { cards, seats, getHoldToken, apply, clear } = useSeatSelection(numberOfPax, strip);
+  const isComplete = seats.length >= numberOfPax;
+
+  const [chart, setChart] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const [popup, setPopup] = useState<Popup>();
+  const [isConnectionProblem, setIsConnectionProblem] = useState(false);
+  const hasSeenBookingForm = useRef(false);
+
+  /** The host closes the page a moment later. */
+  const leave = useOneAtATime(async (onLeave?: () => void) => {
+    onLeave?.();
+    navigation.goBack();
+    await untilOpened();
+  });
+  const trackBack = () => track(eventActionBackButton);
+  const handleBack = () => {
+    // Only who sees the seats has some to lose, and sees the question.
+    if (chart === 'shown') setPopup('leave');
+    else leave(trackBack);
+  };
+  useHardwareBack(() => {
+    handleBack();
+    return true;
+  });
+  const latestBack = useLatest(handleBack);
+
+  const failChart = () => {
+    setChart('failed');
+    track(eventActionPageError);
+  };
+  const giveUp = useEffectEvent(failChart);
+  useEffect(() => {
+    if (chart !== 'loading') return;
+    const timer = setTimeout(() => giveUp(), LOADING_LIMIT_MS);
+    return () => clearTimeout(timer);
+  }, [chart]);
+
+  const endWith = (isConnectionLost: boolean) => {
+    setIsConnectionProblem(isConnectionLost);
+    setPopup('end');
+  };
+  useConnectionLoss(() => endWith(true));
+  const expire = useEffectEvent(() => {
+    endWith(false);
+    track(eventActionTimerExpire);
+  });
+  useEffect(() => {
+    if (expired) expire();
+  }, [expired]);
+
+  // Whoever comes back from the booking form begins another visit.
+  useEffect(() => {
+    if (!isAppFocused || !hasSeenBookingForm.current) return;
+    hasSeenBookingForm.current = false;
+    renewPageSession();
+  }, [isAppFocused, renewPageSession]);
+
+  const release = useLatest(() => {
+    if (!expired)
+      dispatch(actionReleaseSeat({ holdToken: getHoldToken(), eventKey })).catch(() => {});
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the navigation object changes with its parameters.
+  useEffect(() => {
+    navigation.setParams({ backHandler: () => latestBack.current() });
+    renewPageSession();
+    return () => release.current();
+  }, []);
+
+  return {
+    strip,
+    cards,
+    price,
+    numberOfPax,
+    isComplete,
+    chart,
+    popup,
+    isConnectionProblem,
+    failChart,
+
+    retry() {
+      // The next chart picks seats of its own.
+      clear();
+      setChart('loading');
+    },
+
+    handleMessage(text: string) {
+      if (text === WEBVIEW_LOADING_FAILED) {
+        failChart();
+      } else if (text === WEBVIEW_LOADING_FINISHED) {
+        setChart('shown');
+        track(
+          eventActionPageLoad,
+          generateEventProperties(productInfo, remaining, experienceBookingSpec, false),
+        );
+        strip.current?.scrollToStart();
+      } else {
+        const message = readSeatMessage(text);
+        if (message) apply(message);
+      }
+    },
+
+    buy() {
+      setPopup('confirmation');
+      track(eventActionSubmitCTA);
+    },
+
+    checkAgain() {
+      setPopup(undefined);
+      track(eventActionSubmitCancel);
+    },
+
+    confirm() {
+      setPopup(undefined);
+      // A seat may have been given back since.
+      if (!isComplete) return;
+      track(
+        eventActionSubmitConfirmation,
+        generateEventProperties(productInfo, remaining, experienceBookingSpec),
+      );
+      hasSeenBookingForm.current = true;
+      nativeNavigation.navigateToExperienceSBF({
+        ...experienceBookingSpec,
+        eventSpec: {
+          eventKey,
+          holdToken: getHoldToken(),
+          seats: seats.map(({ id, rowLabel = '', seatLabel = '' }) => ({
+            id,
+            label: `${rowLabel}-${seatLabel}`,
+          })),
+        },
+      });
+    },
+
+    stay: () => setPopup(undefined),
+
+    leaveSeats() {
+      setPopup(undefined);
+      leave(trackBack);
+    },
+
+    end() {
+      setPopup(undefined);
+      leave();
+    },
+  };
+}
