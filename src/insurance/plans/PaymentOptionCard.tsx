@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import { ZNKButton, ZNKCardView, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
+import { getText } from '@/localisation/i18nFacade';
+import { currencyValueFormatter } from '@/shared/money/currencyValueFormatter';
+import type { InsurancePaymentOption } from './fetchPaymentDetail';
+
+interface PaymentOptionCardProps {
+  item: InsurancePaymentOption;
+  onPaymentSelected: (item: InsurancePaymentOption) => void;
+}
+
+function getPriceText({ paymentFrequency = 1, price }: InsurancePaymentOption): string {
+  const payment = currencyValueFormatter.format(price);
+  if (paymentFrequency <= 1) return payment;
+  return getText('ins_plan_detail_price_format', { frequency: paymentFrequency, price: payment });
+}
+
+export function PaymentOptionCard({ item, onPaymentSelected }: PaymentOptionCardProps) {
+  const { paymentFrequencyUnitType, paymentFrequencyDetails = [] } = item;
+  const select = () => onPaymentSelected(item);
+  return (
+    <ZNKCardView style={styles.card}>
+      {/* Keys and readers take the button: a browser allows none within another. */}
+      <ZNKTouchableWrapper
+        onPress={select}
+        accessibilityRole="none"
+        tabIndex={-1}
+        accessible={false}
+      >
+        <View>
+          <ZNKText style={styles.title}>{paymentFrequencyUnitType}</ZNKText>
+          {paymentFrequencyDetails.length > 0 && (
+            <View style={styles.details}>
+              {paymentFrequencyDetails.map((detail) => (
+                <ZNKText key={detail} style={styles.detail}>
+                  {detail}
+                </ZNKText>
+              ))}
+            </View>
+          )}
+          <View style={styles.footer}>
+            <ZNKText style={styles.price}>{getPriceText(item)}</ZNKText>
+            <ZNKButton
+              text={getText('ins_plan_detail_footer_button')}
+              accessibilityLabel={`${getText('ins_plan_detail_footer_button')}, ${paymentFrequencyUnitType}`}
+              variant="main-cta"
+              size="small"
+              onPress={select}
+              style={styles.button}
+            />
+          </View>
+        </View>
+      </ZNKTouchableWrapper>
+    </ZNKCardView>
+  );
+}
+
+const { color, spacing, typography } = appResources;
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: spacing.m, marginBottom: spacing.s },
+  title: { ...typography.title3, color: color.uiDarkPrimary, margin: spacing.m },
+  details: {
+    gap: spacing.xxs,
+    paddingHorizontal: spacing.m,
+    paddingVertical: spacing.s,
+    backgroundColor: color.uiLightStain,
+  },
+  detail: { ...typography.uiSmall, color: color.uiDarkSecondary },
+  footer: { flexDirection: 'row', alignItems: 'center', gap: spacing.s, padding: spacing.m },
+  price: { ...typography.title2, flex: 1, color: color.uiOrangePrimary },
+  button: { width: 68, height: 32, paddingVertical: 0, paddingHorizontal: spacing.xxs },
+});

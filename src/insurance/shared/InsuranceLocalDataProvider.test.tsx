@@ -1,0 +1,29 @@
+import phoneStorage from '@react-native-async-storage/async-storage';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { InsuranceLocalDataProvider, useLocalData } from './InsuranceLocalDataProvider';
+
+const KEY = 'INSURANCE_LOCAL_DATA';
+
+async function open() {
+  const { result } = renderHook(useLocalData, { wrapper: InsuranceLocalDataProvider });
+  await waitFor(() => expect(result.current).not.toBeNull());
+  return result;
+}
+
+test.each(['{ broken', '"text"', null])('%j on the phone counts as nothing', async (stored) => {
+  if (stored) await phoneStorage.setItem(KEY, stored);
+  const data = await open();
+  expect(data.current.getLocalData('CAR')).toBeNull();
+});
+
+test('a new search takes the place of the last one of its kind, once the phone has it', async () => {
+  await phoneStorage.setItem(KEY, '{"CAR":1,"MOTORCYCLE":2}');
+  const data = await open();
+  await act(() => data.current.setLocalData('CAR', { year: 2020 }));
+  expect(data.current.getLocalData('CAR')).toEqual({ year: 2020 });
+  expect(await phoneStorage.getItem(KEY)).toBe('{"CAR":{"year":2020},"MOTORCYCLE":2}');
+
+  jest.spyOn(phoneStorage, 'setItem').mockRejectedValueOnce(new Error('Full'));
+  await act(() => data.current.setLocalData('CAR', 3));
+  expect(data.current.getLocalData('CAR')).toEqual({ year: 2020 });
+});

@@ -1,0 +1,77 @@
+import phoneStorage from '@react-native-async-storage/async-storage';
+import {
+  createContext,
+  type PropsWithChildren,
+  useContext,
+  useEffect,
+  useMemo,
+  useState,
+} from 'react';
+import { isRecord } from '@/platform/isRecord';
+import { withinTimeLimit } from '@/shared/store/withinTimeLimit';
+
+const STORAGE_KEY = 'INSURANCE_LOCAL_DATA';
+
+type LocalMap = Record<string, unknown>;
+
+interface LocalData {
+  /** What was stored under the key, and nothing when that has never happened. */
+  getLocalData(key: string): unknown;
+  /** Resolves in any case; what the phone refuses to keep changes nothing. */
+  setLocalData(key: string, value: unknown): Promise<void>;
+}
+
+const LocalDataContext = createContext<LocalData>({
+  getLocalData: () => null,
+  setLocalData: async () => {},
+});
+
+/** What insurance keeps on the phone between two openings, such as the last search for a car. */
+export const useLocalData = (): LocalData => useContext(LocalDataContext);
+
+/** Holds the screens back until the phone has told what it keeps for them. */
+export function InsuranceLocalDataProvider({ children }: PropsWithChildren) {
+  const [reading] = useState(readMap);
+  const [isLoading, setIsLoading] = useState(true);
+  const [map, setMap] = useState<LocalMap | null>(null);
+
+  useEffect(() => {
+    let isGone = false;
+    reading.then((stored) => {
+      if (isGone) return;
+      setMap(stored);
+      setIsLoading(false);
+    });
+    return () => {
+      isGone = true;
+    };
+  }, [reading]);
+
+  const localData = useMemo(
+    (): LocalData => ({
+      getLocalData: (key) => (map ? map[key] : null),
+      async setLocalData(key, value) {
+        const changed = { ...map, [key]: value };
+        try {
+          await withinTimeLimit(phoneStorage.setItem(STORAGE_KEY, JSON.stringify(changed)));
+          setMap(changed);
+        } catch {
+          // It would only have saved some typing.
+        }
+      },
+    }),
+    [map],
+  );
+
+  return isLoading ? null : <LocalDataContext value={localData}>{children}</LocalDataContext>;
+}
+
+/** What can't be read counts as nothing: the screens matter more. */
+async function readMap(): Promise<LocalMap | null> {
+  try {
+    const map = JSON.parse((await withinTimeLimit(phoneStorage.getItem(STORAGE_KEY))) ?? 'null');
+    return isRecord(map) ? map : null;
+  } catch {
+    return null;
+  }
+}

@@ -1,0 +1,115 @@
+import { type ComponentProps, memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ZNKButton, ZNKCardView, ZNKImage, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
+import { isiOS } from '@/platform/operatingSystem';
+import type { InsurancePlan } from './insurancePlan';
+import { PlanBenefitItem } from './PlanBenefitItem';
+import { InstallmentBanner, PlanPrice } from './PlanPrice';
+import { useScaledImageSize } from './useScaledImageSize';
+
+export const PLAN_ITEM_VARIANTS = {
+  /** Leads to the coverage, where the plan can be selected. */
+  SINGLE_BUTTON: 'SINGLE_BUTTON',
+  /** One for the coverage, one that selects. */
+  DUAL_BUTTON: 'DUAL_BUTTON',
+} as const;
+
+interface InsurancePlanCardProps {
+  item: InsurancePlan;
+  variant?: keyof typeof PLAN_ITEM_VARIANTS;
+  /** A press on the card itself too. */
+  onCoverageClick: (plan: InsurancePlan) => void;
+  onSelectPlanClick?: (plan: InsurancePlan) => void;
+}
+
+const LOGO_HEIGHT = 30;
+
+/** One of the plans in a list. */
+export const InsurancePlanCard = memo(function InsurancePlanCard({
+  item,
+  variant = PLAN_ITEM_VARIANTS.DUAL_BUTTON,
+  onCoverageClick,
+  onSelectPlanClick,
+}: InsurancePlanCardProps) {
+  const logoSize = useScaledImageSize(item.imageLogo, LOGO_HEIGHT);
+  const openCoverage = () => onCoverageClick(item);
+  return (
+    <ZNKCardView style={styles.card}>
+      <ZNKTouchableWrapper
+        onPress={openCoverage}
+        // Keys and readers take the buttons: a browser allows none within another, and an iPhone would read the
+        // whole card as one.
+        accessibilityRole="none"
+        tabIndex={-1}
+        accessible={!isiOS()}
+      >
+        <View>
+          <InstallmentBanner plan={item} />
+          <View style={styles.content}>
+            <View style={styles.top}>
+              <ZNKImage source={{ uri: item.imageLogo }} resizeMode="contain" style={logoSize} />
+              <PlanPrice plan={item} />
+            </View>
+            <ZNKText smartKey="plan_item_product_name" style={styles.name}>
+              {item.planName}
+            </ZNKText>
+            <View style={styles.separator} />
+            {item.insurancePlanBenefitList?.map((benefit) => (
+              <PlanBenefitItem key={benefit.benefitType} item={benefit} />
+            ))}
+            {variant === PLAN_ITEM_VARIANTS.SINGLE_BUTTON && (
+              <PlanButton
+                smartKey="ins_life_plan_list_card_learn_more_button"
+                buttonStyle={buttonPrimary}
+                onPress={openCoverage}
+                style={styles.button}
+              />
+            )}
+            {variant === PLAN_ITEM_VARIANTS.DUAL_BUTTON && (
+              <View style={styles.buttons}>
+                <View style={styles.half}>
+                  <PlanButton
+                    smartKey="ins_life_plan_list_card_coverage_detail_button"
+                    buttonStyle={buttonSecondary}
+                    onPress={openCoverage}
+                  />
+                </View>
+                <View style={styles.half}>
+                  <PlanButton
+                    smartKey="ins_life_plan_list_card_select_plan_button"
+                    buttonStyle={buttonMainCta}
+                    onPress={() => onSelectPlanClick?.(item)}
+                  />
+                </View>
+              </View>
+            )}
+          </View>
+        </View>
+      </ZNKTouchableWrapper>
+    </ZNKCardView>
+  );
+});
+
+const PlanButton = (props: ComponentProps<typeof ZNKButton>) => <ZNKButton {...props} />;
+
+const { color, spacing, typography } = appResources;
+
+const withSmallText = <Preset extends { textStyle: object }>(preset: Preset) => ({
+  ...preset,
+  textStyle: { ...preset.textStyle, ...typography.uiSmall, ...typography.weightMedium },
+});
+const buttonPrimary = withSmallText(appResources.style.buttonPrimary);
+const buttonSecondary = withSmallText(appResources.style.buttonSecondary);
+const buttonMainCta = withSmallText(appResources.style.buttonMainCta);
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: spacing.m, marginBottom: spacing.s },
+  content: { padding: spacing.m },
+  top: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
+  name: { ...typography.title2, color: color.uiDarkPrimary, marginTop: spacing.s },
+  separator: { height: 1, marginTop: spacing.s, backgroundColor: color.uiLightNeutral },
+  button: { marginTop: spacing.m },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs, marginTop: spacing.m },
+  half: { flex: 1 },
+});
