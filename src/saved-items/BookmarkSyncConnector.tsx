@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useEffect } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { actionBookmarkListenerSync, type BookmarkStatus } from './bookmarkActions';
+import { actionBookmarkListenerSync, type BookmarkStatus } from './BookmarkReducer';
 
 /** The host sends this when an item was saved or removed outside this root. */
 export const BOOKMARK_CHANGED_EVENT = 'QVN_BOOKMARK_CHANGED';

@@ -1,0 +1,20 @@
+import { View } from 'react-native';
+import { getStaticData, type NativeMerchandisingViewProps } from './getStaticData';
+import { MerchandisingFeed } from './MerchandisingFeed';
+
+/** In a browser the screens draw the page by themselves. */
+export function NativeMerchandisingView({
+  storefront = '',
+  pageName = '',
+  data,
+  requestId = '',
+  style,
+}: NativeMerchandisingViewProps) {
+  const staticData = data && getStaticData(data, requestId);
+  if (data && !staticData) return null;
+  return (
+    <View style={style}>
+      <MerchandisingFeed storefront={storefront} pageName={pageName} data={staticData} />
+    </View>
+  );
+}

@@ -1,0 +1,79 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type DimensionValue, StyleSheet, View } from 'react-native';
+import { VideoIcon } from '@/kits/common/pictures/VideoIcon';
+import { appResources } from '@/kits/znk/theme/appResources';
+import { ImageWithFallback } from '@/shared/images/ImageWithFallback';
+import { NativeVideoView, type VideoPlayerHandle } from './NativeVideoView';
+
+interface InlineVideoPlayerProps {
+  url: string;
+  /** The picture that is shown until the video can be seen. */
+  thumbnail?: string;
+  style: { width: DimensionValue; height: DimensionValue };
+  /** Whether an icon in the upper right corner tells that this is a video. */
+  isShowIcon?: boolean;
+  /** Of the icon, from the edges. */
+  iconPosition?: { right?: number; top?: number };
+  ref?: Ref<VideoPlayerHandle>;
+}
+
+/** A video in its place on the page, still until `play()` is called. */
+export function InlineVideoPlayer({
+  url,
+  thumbnail,
+  style: { width, height },
+  isShowIcon = true,
+  iconPosition: { right, top } = {},
+  ref,
+}: InlineVideoPlayerProps) {
+  const video = useRef<VideoPlayerHandle>(null);
+  const [state, setState] = useState<'still' | 'loading' | 'playing'>('still');
+  useImperativeHandle(
+    ref,
+    () => ({
+      play: () => video.current?.play(),
+      stop() {
+        setState('still');
+        video.current?.stop();
+      },
+    }),
+    [],
+  );
+  return (
+    <View style={{ width, height }}>
+      {state !== 'playing' && (
+        <ImageWithFallback
+          source={{ uri: thumbnail }}
+          resizeMode="cover"
+          style={styles.thumbnail}
+        />
+      )}
+      <NativeVideoView
+        ref={video}
+        url={url}
+        style={state === 'still' ? styles.hidden : styles.video}
+        onVideoStartLoading={() => setState('loading')}
+        onVideoReady={() => setState('playing')}
+      />
+      {isShowIcon && (
+        <View style={[styles.icon, { right: right || spacing.xs, top: top || spacing.xs }]}>
+          <VideoIcon width={14} height={14} accentColor={color.uiLightPrimary} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const { border, color, opacity, spacing } = appResources;
+
+const styles = StyleSheet.create({
+  thumbnail: { width: '100%', height: '100%' },
+  hidden: { display: 'none' },
+  video: { flex: 1 },
+  icon: {
+    position: 'absolute',
+    padding: spacing.xxs,
+    borderRadius: border.radius.default,
+    backgroundColor: opacity.translucent(color.uiDarkPrimary),
+  },
+});

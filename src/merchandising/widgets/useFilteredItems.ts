@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type {
+  MerchandisingSectionItem,
+  Numeric,
+  SectionFilter,
+  TailButtonSpec,
+} from '../MerchandisingSection';
+import type { WidgetProps } from '../WidgetProps';
+
+export interface FilteredItems {
+  /** The value of the chosen filter; null in a section that isn't filtered. */
+  activeFilter: string | null;
+  setActiveFilter: (value: string) => void;
+  /** What to show, in the section's order. */
+  activeItems: MerchandisingSectionItem[];
+  /** What one can choose from, if anything. */
+  filters?: SectionFilter[];
+  /** Of the chosen filter. */
+  activeTailButton: TailButtonSpec | null;
+  /** Nothing is there yet, but was asked for. */
+  isLoading: boolean;
+}
+
+/**
+ * The items of a section under the filter that is chosen, at first the first one. What isn't there yet is asked for
+ * once at each choice. One filter alone doesn't count.
+ */
+export function useFilteredItems(
+  items: MerchandisingSectionItem[] = [],
+  sectionFilters: SectionFilter[] = [],
+  loadItemsWithFilter?: WidgetProps['onLoadItemsWithFilter'],
+  sectionId: Numeric = '',
+): FilteredItems {
+  const filters = sectionFilters.length > 1 ? sectionFilters : undefined;
+  const [activeFilter, setActiveFilter] = useState(filters?.[0].value ?? null);
+  const [answeredFilter, setAnsweredFilter] = useState<string | null>();
+
+  const belongsTo = (value: string) => (item: MerchandisingSectionItem) =>
+    item.filter?.includes(value) ?? false;
+  const eligibleItems = filters
+    ? items.filter((item) => filters.some(({ value }) => belongsTo(value)(item)))
+    : items;
+  const activeItems = activeFilter ? eligibleItems.filter(belongsTo(activeFilter)) : eligibleItems;
+  const isEmpty = activeItems.length === 0;
+
+  const loadFirstPage = useEffectEvent(async () => {
+    if (!isEmpty || !loadItemsWithFilter) return;
+    await loadItemsWithFilter(activeFilter, 1, sectionId);
+    setAnsweredFilter(activeFilter);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each choice asks anew.
+  useEffect(() => {
+    loadFirstPage();
+  }, [activeFilter]);
+
+  return {
+    activeFilter,
+    setActiveFilter,
+    activeItems,
+    filters,
+    activeTailButton:
+      (activeFilter && filters?.find(({ value }) => value === activeFilter)?.tailButton) || null,
+    isLoading: isEmpty && loadItemsWithFilter !== undefined && answeredFilter !== activeFilter,
+  };
+}

@@ -1,0 +1,209 @@
+import { memo, type ReactElement, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { useHasBeen } from '@/kits/common/press/useHasBeen';
+import { ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
+import { getText } from '@/localisation/i18nFacade';
+import { nativeNavigation } from '@/platform/nativeNavigation';
+import { UserProviderModule } from '@/platform/UserProviderModule';
+import { useOneAtATime } from '@/platform/useOneAtATime';
+import withAppFocus, { type AppFocusProps } from '@/shared/navigation/withAppFocus';
+import { withLoginState } from '@/shared/screens/withLoginState';
+import type { AppDispatch } from '@/shared/store/createAppStore';
+import { AddToCollectionSheet } from './AddToCollectionSheet';
+import { BookmarkIcon } from './BookmarkIcon';
+import { BookmarkLoginPopup, BookmarkRemovePopup } from './BookmarkPopups';
+import type { BookmarkId } from './BookmarkReducer';
+import { actionAddBookmark, actionRemoveBookmark, type BookmarkResult } from './bookmarkActions';
+import {
+  BOOKMARK_STATUS_SUCCESS,
+  NAVIGATION_PARAMS_BOOKMARK_INVENTORY_CATEGORY,
+  NAVIGATION_PARAMS_BOOKMARK_INVENTORY_ID,
+} from './bookmarkConstants';
+import {
+  showBookmarkAddSuccessSnackbar,
+  showBookmarkRemoveFailSnackbar,
+} from './bookmarkSnackbars';
+import { UserEventTracker } from './UserEventTracker';
+import { type KnownStatus, useBookmark } from './useBookmark';
+import {
+  userEventCancelProductAddToCollection,
+  userEventClickLoginPopup,
+  userEventOpenSavedItems,
+  userEventProductAddToCollection,
+  userEventSaveItem,
+  userEventUnsaveItem,
+} from './userTrackingEvents';
+
+const { color, spacing } = appResources;
+
+interface BookmarkButtonProps {
+  /** The inventory type and id of the item. Without both, the parameters of the screen tell them. */
+  category?: string;
+  id?: string;
+  /** The traveller's, where the item has a price. */
+  currency?: string;
+  /** What the caller's own data say of the item. The service isn't asked then. */
+  overrideStatus?: KnownStatus;
+  /** Who shows the item: for tracking, the login and the host's screen for a new collection. */
+  productName?: string;
+  CustomIconSaved?: ReactElement;
+  CustomIconUnsaved?: ReactElement;
+  /** Called when the service has answered, be it with a refusal. */
+  onBookmarkResult?: (
+    result: Pick<BookmarkResult, 'status' | 'bookmarkId'> & { category: string; id: string },
+  ) => void;
+  onBookmarkRemoved?: (removed: { bookmarkId: BookmarkId }) => void;
+}
+
+function ScreenItemButton({ category, id, ...rest }: BookmarkButtonProps & AppFocusProps) {
+  const { navigation } = rest;
+  const item =
+    category && id
+      ? { category, id }
+      : {
+          category: navigation?.getParam<string>(NAVIGATION_PARAMS_BOOKMARK_INVENTORY_CATEGORY),
+          id: navigation?.getParam<string>(NAVIGATION_PARAMS_BOOKMARK_INVENTORY_ID),
+        };
+  return item.category && item.id ? <SaveButton {...rest} {...item} /> : null;
+}
+
+interface SaveButtonProps extends BookmarkButtonProps {
+  category: string;
+  id: string;
+  isAppFocused: boolean;
+}
+
+function SaveButton({
+  category,
+  id,
+  currency,
+  overrideStatus,
+  productName,
+  CustomIconSaved = savedIcon,
+  CustomIconUnsaved = unsavedIcon,
+  onBookmarkResult,
+  onBookmarkRemoved,
+  isAppFocused,
+}: SaveButtonProps) {
+  const dispatch = useDispatch<AppDispatch>();
+  const { isBookmarked, bookmarkId } = useBookmark({ category, id, overrideStatus, isAppFocused });
+  const [shown, setShown] = useState<'login' | 'removal' | 'collections'>();
+  /** Of the entry that this button has saved, also where the store has no place for it. */
+  const [savedId, setSavedId] = useState<BookmarkId>();
+  const hasSaved = useHasBeen(shown === 'collections');
+  const guarded = useOneAtATime((step: () => Promise<void>) => step());
+  const item = { productType: category, productName };
+
+  const press = () =>
+    guarded(async () => {
+      if (isBookmarked) setShown('removal');
+      else if (await UserProviderModule.getLoginStateAsync()) await save();
+      else setShown('login');
+    });
+
+  async function save() {
+    const result = await dispatch(actionAddBookmark(category, id, currency));
+    if (!result) return;
+    const { status, bookmarkId } = result;
+    if (status === BOOKMARK_STATUS_SUCCESS) {
+      track(userEventProductAddToCollection({ productType: category, bookmarkId }));
+      setSavedId(bookmarkId);
+      setShown('collections');
+    }
+    onBookmarkResult?.({ category, id, status, bookmarkId });
+    track(userEventSaveItem({ ...item, inventoryId: id, bookmarkId, result: status }));
+  }
+
+  const closeCollections = (added: boolean) => {
+    setShown(undefined);
+    if (added) return;
+    track(userEventCancelProductAddToCollection({ productType: category, bookmarkId: savedId }));
+    showBookmarkAddSuccessSnackbar(category, () => track(userEventOpenSavedItems(item)));
+  };
+
+  const leaveLogin = (eventItem: 'LOGIN' | 'CANCEL') => {
+    setShown(undefined);
+    track(userEventClickLoginPopup({ eventItem, productType: category, inventoryId: id }));
+  };
+
+  const logIn = () => {
+    leaveLogin('LOGIN');
+    nativeNavigation.navigateToLogin(productName, productName);
+  };
+
+  const remove = () => {
+    setShown(undefined);
+    guarded(async () => {
+      if (!bookmarkId) return showBookmarkRemoveFailSnackbar();
+      const result = await dispatch(actionRemoveBookmark(bookmarkId, category, id));
+      if (!result) return;
+      onBookmarkRemoved?.({ bookmarkId });
+      track(userEventUnsaveItem({ ...item, eventItem: 'UNSAVE', bookmarkId }));
+    });
+  };
+
+  const keep = () => {
+    setShown(undefined);
+    track(userEventUnsaveItem({ ...item, eventItem: 'UNDO UNSAVE', bookmarkId }));
+  };
+
+  return (
+    <>
+      <ZNKTouchableWrapper
+        accessibilityLabel={getText(
+          isBookmarked
+            ? 'user_bookmark_saved_accessibility_label'
+            : 'user_bookmark_save_accessibility_label',
+        )}
+        hitSlop={spacing.xs}
+        onPress={press}
+      >
+        {isBookmarked ? CustomIconSaved : CustomIconUnsaved}
+      </ZNKTouchableWrapper>
+      <BookmarkLoginPopup
+        visibility={shown === 'login'}
+        submit={logIn}
+        dismiss={() => leaveLogin('CANCEL')}
+      />
+      <BookmarkRemovePopup visibility={shown === 'removal'} submit={remove} dismiss={keep} />
+      {hasSaved && (
+        <AddToCollectionSheet
+          bookmarkId={savedId}
+          category={category}
+          productName={productName}
+          visibility={shown === 'collections'}
+          isForeground={isAppFocused}
+          onDismiss={closeCollections}
+        />
+      )}
+    </>
+  );
+}
+
+const track = UserEventTracker.trackEvent;
+
+const styles = StyleSheet.create({
+  icon: { paddingHorizontal: spacing.xs, paddingVertical: spacing.m },
+});
+
+const drawIcon = (isSaved: boolean) => (
+  <View style={styles.icon}>
+    <BookmarkIcon isSaved={isSaved} width={26} height={26} accentColor={color.uiLightPrimary} />
+  </View>
+);
+const savedIcon = drawIcon(true);
+const unsavedIcon = drawIcon(false);
+
+/**
+ * Shows whether an item is saved, saves it, offers to put it into a collection, and removes it again. All
+ * buttons of a root for one item show the same, if the root's store has `bookmarkReducerMap`.
+ *
+ *     <BookmarkButton category={BOOKMARK_INVENTORY_TYPE_ARTICLE} id={article.id} productName="ARTICLE" />
+ *
+ * A list that draws its rows again for other items gives it a `key`: it learns of its item when it appears.
+ */
+export const BookmarkButton = memo(
+  withAppFocus<BookmarkButtonProps & AppFocusProps>(withLoginState()(ScreenItemButton)),
+);
