@@ -6,7 +6,6 @@ import { ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { nativeNavigation } from '@/platform/nativeNavigation';
-import { UserProviderModule } from '@/platform/UserProviderModule';
 import { useOneAtATime } from '@/platform/useOneAtATime';
 import withAppFocus, { type AppFocusProps } from '@/shared/navigation/withAppFocus';
 import { withLoginState } from '@/shared/screens/withLoginState';
@@ -25,6 +24,7 @@ import {
   showBookmarkAddSuccessSnackbar,
   showBookmarkRemoveFailSnackbar,
 } from './bookmarkSnackbars';
+import { isLoggedIn } from './isLoggedIn';
 import { UserEventTracker } from './UserEventTracker';
 import { type KnownStatus, useBookmark } from './useBookmark';
 import {
@@ -99,7 +99,7 @@ function SaveButton({
   const press = () =>
     guarded(async () => {
       if (isBookmarked) setShown('removal');
-      else if (await UserProviderModule.getLoginStateAsync()) await save();
+      else if (await isLoggedIn()) await save();
       else setShown('login');
     });
 

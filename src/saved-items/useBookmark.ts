@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { UserProviderModule } from '@/platform/UserProviderModule';
 import { useLatest } from '@/platform/useLatest';
 import type { AppDispatch } from '@/shared/store/createAppStore';
 import { type BookmarkState, type BookmarkStatus, getBookmarkStatus } from './BookmarkReducer';
 import { actionBookmarkUpdate, actionRefreshBookmarkStatus } from './bookmarkActions';
 import { BOOKMARK_REDUCER } from './bookmarkConstants';
+import { isLoggedIn } from './isLoggedIn';
 
 export type KnownStatus = Pick<BookmarkStatus, 'bookmarkId' | 'isBookmarked'>;
 
@@ -36,7 +36,7 @@ export function useBookmark(options: BookmarkOptions): BookmarkStatus {
     isNew.current = false;
 
     async function learn() {
-      if (!(await UserProviderModule.getLoginStateAsync())) return;
+      if (!(await isLoggedIn())) return;
       const { category, id, overrideStatus, status } = latest.current;
       if (!overrideStatus) {
         if (!isFirstTime || status.isBookmarked === undefined) {

@@ -4,11 +4,14 @@ import type { PictureProps } from './PictureProps';
 interface LineIconProps extends PictureProps {
   /** On a grid of 24. */
   path: string;
+  /** Whether what the line encloses has its colour too. */
+  isFilled?: boolean;
 }
 
 /** An icon drawn in one line, two units wide with round ends and corners. */
 export function LineIcon({
   path,
+  isFilled = false,
   width = 24,
   height = 24,
   accentColor = '#03121A',
@@ -17,6 +20,7 @@ export function LineIcon({
     <Svg width={width} height={height} viewBox="0 0 24 24" fill="none">
       <Path
         d={path}
+        fill={isFilled ? accentColor : undefined}
         stroke={accentColor}
         strokeWidth={2}
         strokeLinecap="round"

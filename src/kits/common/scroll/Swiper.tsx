@@ -141,6 +141,7 @@ export function Swiper({
       <ScrollView
         ref={scroller}
         horizontal
+        nestedScrollEnabled
         scrollEnabled={!isLocked}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}

@@ -5,3 +5,6 @@ import type { ScrollViewProps } from 'react-native';
  * a strip that takes `restAtCards` has it.
  */
 export const mouseDrag: Partial<ScrollViewProps> = {};
+
+/** For whoever lets a mouse drag something else: the end of a drag is no press on what lies below. */
+export const ignoreClick = () => {};

@@ -78,7 +78,7 @@ function startDrag({ nativeEvent, currentTarget: strip }: ReactMouseEvent<HTMLEl
 }
 
 /** The end of a drag is no press on the card below the mouse. */
-function ignoreClick() {
+export function ignoreClick() {
   const ignore = (event: Event) => {
     event.stopPropagation();
     event.preventDefault();

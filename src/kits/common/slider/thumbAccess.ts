@@ -5,6 +5,8 @@ interface ThumbAccessOptions {
   minimum: number;
   maximum: number;
   label?: string;
+  /** What is read in place of the bare number. */
+  text?: string;
   isDisabled: boolean;
   /** Called with 1 or -1 when the value shall go a step up or down. */
   onStep: (direction: number) => void;
@@ -25,6 +27,7 @@ export function thumbAccess({
   minimum,
   maximum,
   label,
+  text = String(value),
   isDisabled,
   onStep,
 }: ThumbAccessOptions): ViewProps {
@@ -50,7 +53,7 @@ export function thumbAccess({
       min: Math.round(minimum),
       max: Math.round(maximum),
       now: Math.round(value),
-      text: String(value),
+      text,
     },
     accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
     onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) => {

@@ -40,19 +40,44 @@ export type HolidayConfig = ByMonth<MonthHolidays>;
 export type DateConfig = ByMonth<Record<number, DayConfig>>;
 export type LegendConfig = ByMonth<LegendEntry[]>;
 
-export const kzCalendar = createCalendarContexts<DayConfig>((width) =>
-  Math.floor(width / DAY_COLUMNS),
-);
+const noEntries: LegendEntry[] = [];
+
+/** What the parts of the calendar share. Each edition has values of its own. */
+export function createKZCalendarContexts() {
+  const contexts = createCalendarContexts<DayConfig>((width) => Math.floor(width / DAY_COLUMNS));
+  const LegendConfigContext = createNamedContext<LegendConfig | undefined>(
+    'LegendConfigContext',
+    {},
+  );
+  return {
+    ...contexts,
+    useLegendConfig: () => useContext(LegendConfigContext),
+    useLegendConfigWithYearMonth: (year: number, month: number) =>
+      readMonth(useContext(LegendConfigContext), year, month) ?? noEntries,
+    LocaleProvider: contexts.LocaleContext.Provider,
+    SizeProvider: contexts.SizeContext.Provider,
+    TodayProvider: contexts.TodayContext.Provider,
+    SetDateProvider: contexts.SetDateContext.Provider,
+    DateProvider: contexts.DateContext.Provider,
+    EndDateProvider: contexts.EndDateContext.Provider,
+    HolidayConfigProvider: contexts.HolidayConfigContext.Provider,
+    DateConfigProvider: contexts.DateConfigContext.Provider,
+    LegendConfigProvider: LegendConfigContext.Provider,
+  };
+}
+
+export const kzCalendar = createKZCalendarContexts();
 
 export const {
-  LocaleContext,
-  SizeContext,
-  TodayContext,
-  SetDateContext,
-  DateContext,
-  EndDateContext,
-  HolidayConfigContext,
-  DateConfigContext,
+  LocaleProvider,
+  SizeProvider,
+  TodayProvider,
+  SetDateProvider,
+  DateProvider,
+  EndDateProvider,
+  HolidayConfigProvider,
+  DateConfigProvider,
+  LegendConfigProvider,
   useLocale,
   useSize,
   useToday,
@@ -63,25 +88,6 @@ export const {
   useHolidayConfigWithYearMonth,
   useDateConfig,
   useDateConfigWithYearMonth,
+  useLegendConfig,
+  useLegendConfigWithYearMonth,
 } = kzCalendar;
-
-export const LegendConfigContext = createNamedContext<LegendConfig | undefined>(
-  'LegendConfigContext',
-  {},
-);
-
-const noEntries: LegendEntry[] = [];
-
-export const useLegendConfig = () => useContext(LegendConfigContext);
-export const useLegendConfigWithYearMonth = (year: number, month: number) =>
-  readMonth(useLegendConfig(), year, month) ?? noEntries;
-
-export const LocaleProvider = LocaleContext.Provider;
-export const SizeProvider = SizeContext.Provider;
-export const TodayProvider = TodayContext.Provider;
-export const SetDateProvider = SetDateContext.Provider;
-export const DateProvider = DateContext.Provider;
-export const EndDateProvider = EndDateContext.Provider;
-export const HolidayConfigProvider = HolidayConfigContext.Provider;
-export const LegendConfigProvider = LegendConfigContext.Provider;
-export const DateConfigProvider = DateConfigContext.Provider;

@@ -3,6 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { GradientFill } from '@/kits/common/GradientFill';
 import type { PictureProps } from '@/kits/common/pictures/PictureProps';
 import { isWeb } from '@/platform/operatingSystem';
+import { useKZDetails } from '../theme/useKZDetails';
 import { useKZTheme } from '../theme/useKZTheme';
 import { type BadgeType, getBadgeStyle } from './badgeStyle';
 import { type RibbonPosition, useKZBadgeCornerRibbonProvider } from './KZBadgeCornerRibbonContext';
@@ -35,14 +36,17 @@ export function KZBadgeTag({
   testID,
 }: KZBadgeTagProps) {
   const { KZComponents, KZPrimitives } = useKZTheme();
-  const { KZBrand, KZSize, KZTypography } = KZPrimitives;
+  const { KZBrand, KZTypography } = KZPrimitives;
+  const { badge } = useKZDetails();
   const { position } = useKZBadgeCornerRibbonProvider();
   const { color, backgroundColor } = getBadgeStyle(type, KZComponents);
   const margin = KZComponents.KZUiBadgeVMargin;
   const borderRadius = KZComponents.KZUiBadgeRadius;
-  const typography = isDesktop && isWeb() ? KZTypography.uiLarge : KZTypography.uiSmall;
-  const paddingVertical = LeadingIcon ? 2 : margin;
-  const minHeight = (LeadingIcon ? KZSize.lg : typography.lineHeight) + 2 * paddingVertical;
+  const isLarge = isDesktop && isWeb();
+  const typography = isLarge ? KZTypography.uiLarge : KZTypography.uiSmall;
+  const iconSize = isLarge ? badge.desktopIconSize : badge.iconSize;
+  const paddingVertical = LeadingIcon ? badge.paddingWithIcon : margin;
+  const minHeight = (LeadingIcon ? iconSize : typography.lineHeight) + 2 * paddingVertical;
 
   const tag = (
     <View
@@ -62,7 +66,7 @@ export function KZBadgeTag({
     >
       {LeadingIcon ? (
         <View style={{ marginRight: margin }}>
-          <LeadingIcon accentColor={color} width={KZSize.lg} height={KZSize.lg} />
+          <LeadingIcon accentColor={color} width={iconSize} height={iconSize} />
         </View>
       ) : null}
       <KZText numberOfLines={1} style={[typography, styles.label, { color }]}>

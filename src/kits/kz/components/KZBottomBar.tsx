@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useSlidingIndicator } from '@/kits/common/motion/useSlidingIndicator';
+import { useKZDetails } from '../theme/useKZDetails';
 import { useKZTheme } from '../theme/useKZTheme';
 import { INDICATOR_HEIGHT, KZBottomBarItem, type KZBottomBarItemProps } from './KZBottomBarItem';
 
@@ -14,9 +15,9 @@ interface KZBottomBarProps {
 
 export function KZBottomBar({ items, activeTabIndex, onChange, testID }: KZBottomBarProps) {
   const { KZComponents, KZPrimitives } = useKZTheme();
-  const { KZAnimation, KZBorder } = KZPrimitives;
+  const { KZBorder } = KZPrimitives;
   const [width, setWidth] = useState(0);
-  const indicator = useSlidingIndicator(activeTabIndex, KZAnimation.duration.quick);
+  const indicator = useSlidingIndicator(activeTabIndex, useKZDetails().timings.bottomBarLine);
 
   const choose = (index: number) => {
     if (!onChange || index === activeTabIndex) return;

@@ -5,6 +5,7 @@ import { PressArea } from '@/kits/common/press/PressArea';
 import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
 import { useHasBeen } from '@/kits/common/press/useHasBeen';
 import { isWeb } from '@/platform/operatingSystem';
+import { useKZDetails } from '../theme/useKZDetails';
 import { useKZTheme } from '../theme/useKZTheme';
 import { CountdownOutline } from './CountdownOutline';
 import { contentWidth } from './contentWidth';
@@ -70,14 +71,16 @@ export function KZButton({
   const { KZAnimation, KZSize, KZStroke } = KZPrimitives;
   const duration = KZAnimation.duration.quick;
   const isInert = disabled || loading;
-  const { activeBackgroundColor, backgroundColor, color, textVariant, ...containerStyle } =
+  const { activeBackgroundColor, backgroundColor, color, textVariant, height, ...containerStyle } =
     useButtonStyle(role, size, buttonStyle);
+  const { labelLines, keepsWidth } = useKZDetails().button;
   const restingColor = isInert ? KZComponents.KZUiButtonBgcolorDisabled : backgroundColor;
   const ink = isInert ? KZComponents.KZUiButtonInkDisabled : color;
   const iconSize = size === 'LARGE' ? 24 : 16;
   const isRound = stretchable && !label;
   const isIconAtEnd = stretchable && Boolean(label && TrailingIcon);
-  const dotScale = Math.min(1, (containerStyle.height - 2 * KZStroke.lg) / DOTS_WIDTH);
+  const veil = loading && keepsWidth && styles.veiled;
+  const dotScale = Math.min(1, (height - 2 * KZStroke.lg) / DOTS_WIDTH);
 
   const [isActive, setIsActive] = useState(false);
   const [ringState, setRingState] = useState<PressState>('idle');
@@ -136,13 +139,14 @@ export function KZButton({
       onPress={() => onPress()}
       testID={testID}
       // In a row the button gives way, and not the text beside it.
-      style={[contentWidth(stretchable), styles.button, { minHeight: containerStyle.height }]}
+      style={[contentWidth(stretchable), styles.button, { minHeight: height }]}
     >
       <PressRing state={ringState} offset={2} />
       <Animated.View
         style={[
           styles.container,
           { borderRadius: KZComponents.KZUiButtonRadius, borderWidth: KZStroke.lg },
+          labelLines ? { height } : { minHeight: height },
           containerStyle,
           {
             backgroundColor: hasBeenActive
@@ -154,30 +158,35 @@ export function KZButton({
           },
         ]}
       >
-        {loading ? (
-          <KZDotLoader color={ink} style={isRound && { transform: [{ scale: dotScale }] }} />
-        ) : (
+        {loading && (
+          <KZDotLoader
+            color={ink}
+            style={[isRound && { transform: [{ scale: dotScale }] }, veil && styles.overContent]}
+          />
+        )}
+        {(!loading || veil) && (
           <>
             {isIconAtEnd && <View style={styles.side} />}
             {label ? (
               <KZText
-                numberOfLines={1}
+                numberOfLines={labelLines}
                 ellipsizeMode="tail"
                 selectable={false}
-                style={[textVariant, styles.label, { color: ink }]}
+                style={[textVariant, styles.label, { color: ink }, veil]}
               >
                 {label}
               </KZText>
             ) : null}
             {TrailingIcon && (
               <View
-                style={
+                style={[
                   isIconAtEnd
                     ? [styles.side, styles.iconAtEnd, { minWidth: KZSize.xs + iconSize }]
                     : isRound
                       ? styles.iconAlone
-                      : { marginLeft: label ? KZSize.xs : 0 }
-                }
+                      : { marginLeft: label ? KZSize.xs : 0 },
+                  veil,
+                ]}
               >
                 <TrailingIcon
                   width={iconSize}
@@ -201,7 +210,10 @@ export function KZButton({
 const styles = StyleSheet.create({
   button: { flexShrink: 1 },
   container: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  label: { flexShrink: 1 },
+  label: { flexShrink: 1, textAlign: 'center' },
+  /** Still takes its room, under the dots. */
+  veiled: { opacity: 0 },
+  overContent: { position: 'absolute' },
   /** Two equal sides keep the label in the middle, until it needs the room of the one without the icon. */
   side: { flexGrow: 1, flexShrink: 0, flexBasis: 0 },
   iconAtEnd: { alignItems: 'flex-end' },

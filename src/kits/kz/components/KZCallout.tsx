@@ -3,6 +3,7 @@ import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { CloseIcon } from '@/kits/common/pictures/CloseIcon';
 import { PressArea } from '@/kits/common/press/PressArea';
 import { spokenLabel } from '@/kits/common/spokenLabel';
+import { useKZDetails } from '../theme/useKZDetails';
 import { useKZTheme } from '../theme/useKZTheme';
 import { type CalloutType, getCalloutStyle } from './calloutStyle';
 import { KZHtmlText } from './KZHtmlText';
@@ -56,6 +57,11 @@ export function KZCallout({
   const { KZComponents, KZPrimitives } = useKZTheme();
   const { KZSize, KZTypography } = KZPrimitives;
   const colors = getCalloutStyle(type, KZComponents);
+  const messageLines = useKZDetails().calloutMessageLines;
+  const messageStyle = [
+    KZTypography.paragraphSmall,
+    { color: style.messageTextColor ?? colors.messageColor },
+  ];
   const marginBottom = style.verticalSpacingGap ?? KZSize.xs;
 
   function close() {
@@ -116,13 +122,13 @@ export function KZCallout({
             </View>
             {message ? (
               <View style={{ marginBottom }}>
-                <KZHtmlText
-                  htmlText={message}
-                  style={[
-                    KZTypography.paragraphSmall,
-                    { color: style.messageTextColor ?? colors.messageColor },
-                  ]}
-                />
+                {messageLines ? (
+                  <KZText numberOfLines={messageLines} style={messageStyle}>
+                    {message}
+                  </KZText>
+                ) : (
+                  <KZHtmlText htmlText={message} style={messageStyle} />
+                )}
               </View>
             ) : null}
             {ctaButtonTitle ? (

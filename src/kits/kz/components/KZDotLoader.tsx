@@ -1,4 +1,5 @@
 import { DotWave, type DotWaveProps } from '@/kits/common/motion/DotWave';
+import { useKZDetails } from '../theme/useKZDetails';
 import { useKZTheme } from '../theme/useKZTheme';
 
 export interface KZDotLoaderProps
@@ -8,14 +9,15 @@ export interface KZDotLoaderProps
 
 /** Shows that something is on its way. Its reference starts and stops it. */
 export function KZDotLoader({ color, ...rest }: KZDotLoaderProps) {
-  const { KZAnimation, KZBrand } = useKZTheme().KZPrimitives;
+  const { KZBrand } = useKZTheme().KZPrimitives;
+  const { dotStep, dotDelay } = useKZDetails().timings;
   return (
     <DotWave
       {...rest}
       color={color ?? KZBrand.primary}
       gap={2}
-      stepDuration={KZAnimation.duration.quick}
-      stagger={KZAnimation.duration.instant}
+      stepDuration={dotStep}
+      stagger={dotDelay}
     />
   );
 }

@@ -63,7 +63,7 @@ export function KZImageContainer({
           <BrokenPictureIcon
             width={errorSize}
             height={errorSize}
-            accentColor={KZComponents.KZStyleIconInkMuted}
+            accentColor={KZComponents.KZStyleTextInkMuted}
           />
         </View>
       )}

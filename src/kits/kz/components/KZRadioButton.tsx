@@ -1,6 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
 import type { KZComponents } from '../theme/componentTokens';
+import { useKZDetails } from '../theme/useKZDetails';
 import { useKZTheme } from '../theme/useKZTheme';
 import { type RingState, SelectionRing } from './SelectionRing';
 import { type KZSelectionProps, SelectionRow } from './SelectionRow';
@@ -43,10 +44,11 @@ interface KZRadioKnobProps extends RadioState {
 
 function KZRadioKnob({ ringState, isFocused, testID, ...state }: KZRadioKnobProps) {
   const { KZComponents, KZPrimitives } = useKZTheme();
-  const { KZAnimation, KZBorder, KZStroke } = KZPrimitives;
+  const { KZBorder, KZStroke } = KZPrimitives;
+  const { selection: duration } = useKZDetails().timings;
   const colors = getKnobColors(state, KZComponents);
-  const scale = useMarkScale(state.value, state.value);
-  const focus = useAnimatedTowards(isFocused ? 1 : 0, { duration: KZAnimation.duration.instant });
+  const scale = useMarkScale(state.value, state.value, duration);
+  const focus = useAnimatedTowards(isFocused ? 1 : 0, { duration });
   const borderRadius = KZBorder.radius.rounded;
   return (
     <View

@@ -1,5 +1,6 @@
 import { type DimensionValue, type StyleProp, View, type ViewStyle } from 'react-native';
 import { Shimmer } from '@/kits/common/motion/Shimmer';
+import { useKZDetails } from '../theme/useKZDetails';
 import { useKZTheme } from '../theme/useKZTheme';
 
 const looks = {
@@ -22,6 +23,7 @@ export function KZSkeletonLoader({
   testID,
 }: KZSkeletonLoaderProps) {
   const { activeTheme, KZPrimitives } = useKZTheme();
+  const { skeletonEasing } = useKZDetails();
   const look = activeTheme === 'dark' ? looks.dark : looks.light;
   return (
     <View
@@ -39,6 +41,7 @@ export function KZSkeletonLoader({
     >
       <Shimmer
         color={look.light}
+        easing={skeletonEasing}
         initialWidth={typeof width === 'number' ? width : undefined}
         testID={testID && `${testID}-AnimatedLinearGradient`}
       />

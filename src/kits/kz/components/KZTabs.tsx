@@ -3,6 +3,7 @@ import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { useSlidingIndicator } from '@/kits/common/motion/useSlidingIndicator';
 import { EdgeFades } from '@/kits/common/scroll/EdgeFades';
 import { useScrollEdges } from '@/kits/common/scroll/useScrollEdges';
+import { useKZDetails } from '../theme/useKZDetails';
 import { useKZTheme } from '../theme/useKZTheme';
 import { KZTabItem } from './KZTabItem';
 
@@ -28,16 +29,18 @@ export function KZTabs({
   testID,
 }: KZTabsProps) {
   const { KZComponents, KZPrimitives } = useKZTheme();
-  const { KZAnimation, KZOpacity, KZSize } = KZPrimitives;
+  const { KZOpacity, KZSize } = KZPrimitives;
+  const { timings, spaceBeforeTab } = useKZDetails();
   const strip = useRef<ScrollView>(null);
   const { edges, width: visibleWidth, ...measuring } = useScrollEdges(KZSize.xl);
-  const indicator = useSlidingIndicator(activeTabIndex, KZAnimation.duration.moderate);
+  const indicator = useSlidingIndicator(activeTabIndex, timings.tabLine);
 
   const revealActiveTab = () => {
     const tab = indicator.placeOf(activeTabIndex);
     if (!scrollable || !visibleWidth || !tab || tab.x + tab.width <= visibleWidth) return;
     const isLast = activeTabIndex === items.length - 1;
-    strip.current?.scrollTo({ x: isLast ? tab.x : tab.x - tab.width / 2, animated: true });
+    const space = isLast ? 0 : tab.width * spaceBeforeTab;
+    strip.current?.scrollTo({ x: tab.x - space, animated: true });
   };
   const revealInStrip = useEffectEvent(revealActiveTab);
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the strip has another width

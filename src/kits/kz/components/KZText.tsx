@@ -46,7 +46,7 @@ export function KZText({
 }
 
 /** A page has many texts, but few kinds: each kind gets its style once. */
-const useTextStyles = createThemedStyles((tokens, { KZTypography }) => {
+const useTextStyles = createThemedStyles((tokens, { KZTypography }, { figures }) => {
   const styles = new Map<string, TextStyle>();
   return (variant: KZTextVariant, ink: KZTextInk): TextStyle => {
     const kind = `${variant} ${ink}`;
@@ -57,7 +57,7 @@ const useTextStyles = createThemedStyles((tokens, { KZTypography }) => {
         color: tokens[ink as keyof KZComponents] as string | undefined,
         ...(KZTypography[variant as KZTypographyRole] as TextStyle | undefined),
         textAlign: 'left',
-        fontVariant: ['tabular-nums'],
+        fontVariant: figures,
       },
     });
     styles.set(kind, text);

@@ -1,5 +1,6 @@
 import { Ring } from '@/kits/common/press/Ring';
 import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
+import { useKZDetails } from '../theme/useKZDetails';
 import { useKZTheme } from '../theme/useKZTheme';
 
 export const RING_FOCUSED = -1;
@@ -17,9 +18,7 @@ interface SelectionRingProps {
 /** The frame around the mark of a checkbox or a radio button. */
 export function SelectionRing({ state, restingColor, borderRadius }: SelectionRingProps) {
   const { KZComponents, KZPrimitives } = useKZTheme();
-  const position = useAnimatedTowards(state, {
-    duration: KZPrimitives.KZAnimation.duration.instant,
-  });
+  const position = useAnimatedTowards(state, { duration: useKZDetails().timings.selection });
   return (
     <Ring
       offset={3}

@@ -1,6 +1,7 @@
 import { type Context, createContext } from 'react';
 import type { ViewStyle } from 'react-native';
 import { KZComponents } from './componentTokens';
+import { type KZDetails, kzDetails } from './KZDetails';
 import { KZPrimitives } from './KZPrimitives';
 import { KZThemeContext, type KZThemeName, type KZThemeValue } from './KZThemeContext';
 import { kzTokens } from './kzTokens';
@@ -21,6 +22,7 @@ export interface KZEdition {
   KZElevation: Record<KZThemeName, KZElevation>;
   /** Tells which theme is active; each edition is switched on its own. */
   ThemeContext: Context<KZThemeValue>;
+  details: KZDetails;
 }
 
 function elevationStyles(theme: KZThemeName): KZElevation {
@@ -38,9 +40,12 @@ function elevationStyles(theme: KZThemeName): KZElevation {
   };
 }
 
-export const KZEditionContext = createContext<KZEdition>({
+export const kzEdition: KZEdition = {
   KZPrimitives,
   KZComponents,
   KZElevation: { light: elevationStyles('light'), dark: elevationStyles('dark') },
   ThemeContext: KZThemeContext,
-});
+  details: kzDetails,
+};
+
+export const KZEditionContext = createContext(kzEdition);

@@ -29,52 +29,63 @@ const lineHeights = {
   '12p': 12,
 };
 
-const fontFamily = isWeb() ? 'Karvel, System' : 'Karvel';
-
 type Weight = NonNullable<TextStyle['fontWeight']>;
 
-const role = (
-  fontSize: keyof typeof KZFontSize,
-  lineHeight: keyof typeof lineHeights,
-  fontWeight: Weight,
-) => ({
-  fontSize: KZFontSize[fontSize],
-  lineHeight: lineHeights[lineHeight],
-  fontFamily,
-  fontWeight,
-});
+/** The text styles by their role, and what they are made of. Editions differ in their family and emphasis. */
+export function createTypography(fontFamily: string, emphasis: Weight) {
+  const role = (
+    fontSize: keyof typeof KZFontSize,
+    lineHeight: keyof typeof lineHeights,
+    fontWeight: Weight,
+  ) => ({
+    fontSize: KZFontSize[fontSize],
+    lineHeight: lineHeights[lineHeight],
+    fontFamily,
+    fontWeight,
+  });
+  const weight = (fontWeight: Weight) => ({ fontFamily, fontWeight });
 
-const weight = (fontWeight: Weight) => ({ fontFamily, fontWeight });
+  const roles = {
+    titleHero: role('48p', '56p', '600'),
+    titleHuge: role('30p', '36p', '600'),
+    titleLarge: role('26p', '32p', '600'),
+    titleNormal: role('20p', '24p', '600'),
+    titleSmall: role('16p', '20p', '600'),
+    uiHuge: role('16p', '20p', '600'),
+    uiHugeLi: role('16p', '20p', '500'),
+    uiHugeEm: role('16p', '20p', emphasis),
+    uiLarge: role('14p', '20p', '600'),
+    uiLargeLi: role('14p', '20p', '500'),
+    uiLargeEm: role('14p', '20p', emphasis),
+    uiNormal: role('12p', '16p', '600'),
+    uiNormalLi: role('12p', '16p', '500'),
+    uiNormalEm: role('12p', '16p', emphasis),
+    uiSmall: role('10p', '12p', '600'),
+    uiSmallLi: role('10p', '12p', '500'),
+    uiSmallEm: role('10p', '12p', emphasis),
+    paragraphHuge: role('24p', '36p', '400'),
+    paragraphHugeEm: role('24p', '36p', '600'),
+    paragraphLarge: role('18p', '28p', '400'),
+    paragraphLargeEm: role('18p', '28p', '600'),
+    paragraphNormal: role('15p', '24p', '400'),
+    paragraphNormalEm: role('15p', '24p', '600'),
+    paragraphSmall: role('12p', '20p', '400'),
+    paragraphSmallEm: role('12p', '20p', '600'),
+  };
+  const parts = {
+    fontFamily,
+    weightRegular: weight('400'),
+    weightSemiBold: weight('600'),
+    weightBold: weight('700'),
+    fontSize: KZFontSize,
+    lineHeight: lineHeights,
+  };
+  return { roles, parts };
+}
 
-const typographyRoles = {
-  titleHero: role('48p', '56p', '600'),
-  titleHuge: role('30p', '36p', '600'),
-  titleLarge: role('26p', '32p', '600'),
-  titleNormal: role('20p', '24p', '600'),
-  titleSmall: role('16p', '20p', '600'),
-  uiHuge: role('16p', '20p', '600'),
-  uiHugeLi: role('16p', '20p', '500'),
-  uiHugeEm: role('16p', '20p', '900'),
-  uiLarge: role('14p', '20p', '600'),
-  uiLargeLi: role('14p', '20p', '500'),
-  uiLargeEm: role('14p', '20p', '900'),
-  uiNormal: role('12p', '16p', '600'),
-  uiNormalLi: role('12p', '16p', '500'),
-  uiNormalEm: role('12p', '16p', '900'),
-  uiSmall: role('10p', '12p', '600'),
-  uiSmallLi: role('10p', '12p', '500'),
-  uiSmallEm: role('10p', '12p', '900'),
-  paragraphHuge: role('24p', '36p', '400'),
-  paragraphHugeEm: role('24p', '36p', '600'),
-  paragraphLarge: role('18p', '28p', '400'),
-  paragraphLargeEm: role('18p', '28p', '600'),
-  paragraphNormal: role('15p', '24p', '400'),
-  paragraphNormalEm: role('15p', '24p', '600'),
-  paragraphSmall: role('12p', '20p', '400'),
-  paragraphSmallEm: role('12p', '20p', '600'),
-};
+const { roles, parts } = createTypography(isWeb() ? 'Karvel, System' : 'Karvel', '900');
 
-export type KZTypographyRole = keyof typeof typographyRoles;
+export type KZTypographyRole = keyof typeof roles;
 
 /** What is the same in every theme: sizes, type, strokes and timings. */
 export const KZPrimitives = {
@@ -84,15 +95,7 @@ export const KZPrimitives = {
     width: { thin: isWeb() ? StyleSheet.hairlineWidth : 0.5, thick: 1, bold: 2 },
     radius: { default: 6, rounded: 9999 },
   },
-  KZTypography: {
-    ...typographyRoles,
-    fontFamily,
-    weightRegular: weight('400'),
-    weightSemiBold: weight('600'),
-    weightBold: weight('700'),
-    fontSize: KZFontSize,
-    lineHeight: lineHeights,
-  },
+  KZTypography: { ...roles, ...parts },
   KZAnimation: kzTokens.KZAnimation,
   KZOpacity: {
     seethrough: percentages.seethrough / 100,

@@ -8,6 +8,8 @@ export interface TrayOpenerProps {
 
 /** Takes the presses on whatever opens a tray. A screen reader meets what it wraps. */
 export function TrayOpener({ onPress, children }: PropsWithChildren<TrayOpenerProps>) {
+  // A tray that its owner opens has nothing to press.
+  if (!children) return null;
   if (isiOS()) {
     return (
       <Pressable accessible={false} testID="tray-opener" onPress={onPress}>

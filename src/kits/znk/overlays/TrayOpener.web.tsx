@@ -6,6 +6,8 @@ import type { TrayOpenerProps } from './TrayOpener';
 /** One stop for the keyboard, named by what it covers, which may be a button or a field itself. */
 export function TrayOpener({ onPress, children }: PropsWithChildren<TrayOpenerProps>) {
   const id = useId();
+  // A tray that its owner opens has nothing to press.
+  if (!children) return null;
   return (
     <View>
       <View {...unreachable} nativeID={id}>

@@ -4,16 +4,11 @@ import { createPortal } from '@/kits/common/createPortal';
 import { useAnnouncement } from '@/kits/common/messageHost/useAnnouncement';
 import { isWeb } from '@/platform/operatingSystem';
 import { getBannerPlace } from './bannerPlace';
+import { type BannerHandle, createBannerManager } from './createBannerManager';
 import { type Banner, type BannerOptions, createBannerPresenter } from './createBannerPresenter';
 import { KZNotificationBanner } from './KZNotificationBanner';
 
-export interface BannerHandle {
-  show: (options: BannerOptions) => void;
-  /** Takes the banner away at once. */
-  close: () => void;
-}
-
-function NotificationBannerContainer({ ref }: { ref?: Ref<BannerHandle> }) {
+function NotificationBannerContainer({ ref }: { ref?: Ref<BannerHandle<BannerOptions>> }) {
   const [banner, setBanner] = useState<Banner>();
   const [presenter] = useState(createBannerPresenter);
   const window = useWindowDimensions();
@@ -31,24 +26,5 @@ function NotificationBannerContainer({ ref }: { ref?: Ref<BannerHandle> }) {
   );
 }
 
-function registered(): BannerHandle {
-  const { instance } = KZNotificationBannerManager;
-  if (instance) return instance;
-  throw new Error(
-    'KZNotificationBannerManager instance is not available, did you forget to render KZNotificationBannerProvider?',
-  );
-}
-
-interface BannerStatics extends BannerHandle {
-  /** The container of the page's provider. */
-  instance: BannerHandle | null;
-}
-
-const statics: BannerStatics = {
-  instance: null,
-  show: (options) => registered().show(options),
-  close: () => registered().close(),
-};
-
 /** Shows and closes the one banner of a page, from anywhere. */
-export const KZNotificationBannerManager = Object.assign(NotificationBannerContainer, statics);
+export const KZNotificationBannerManager = createBannerManager(NotificationBannerContainer);

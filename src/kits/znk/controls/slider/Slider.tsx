@@ -33,6 +33,10 @@ export interface SliderProps<Value extends SliderValue = SliderValue> extends Th
   style?: StyleProp<ViewStyle>;
   trackStyle?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
+  /** What a screen reader reads for a value, such as an amount for the place in a list. */
+  describeValue?: (value: number) => string | undefined;
+  /** Names the thumb for automation, where there is one. */
+  thumbTestID?: string;
 }
 
 const NO_SIZE: Size = { width: 0, height: 0 };
@@ -66,6 +70,8 @@ export function Slider({
   style,
   trackStyle,
   accessibilityLabel,
+  describeValue,
+  thumbTestID,
   ...options
 }: SliderProps) {
   const [containerSize, setContainerSize] = useState<Size>();
@@ -139,10 +145,11 @@ export function Slider({
               minimum: minimumValue,
               maximum: maximumValue,
               label: accessibilityLabel,
+              text: describeValue?.(value),
               isDisabled: disabled,
               onStep: (direction) => moveByStep(index, direction),
             })}
-            testID={`slider-thumb-${index}`}
+            testID={thumbTestID ?? `slider-thumb-${index}`}
             renderToHardwareTextureAndroid
             onLayout={measureInto(setThumbSize)}
             style={[

@@ -1,0 +1,4 @@
+import { KZBadgeCornerRibbon as Newer } from '@/kits/kz/components/KZBadgeCornerRibbon';
+import { inEarlierEdition } from '../theme/inEarlierEdition';
+
+export const KZBadgeCornerRibbon = inEarlierEdition(Newer);

@@ -1,0 +1,4 @@
+import { KZBottomBar as Newer } from '@/kits/kz/components/KZBottomBar';
+import { inEarlierEdition } from '../theme/inEarlierEdition';
+
+export const KZBottomBar = inEarlierEdition(Newer);

@@ -1,0 +1,4 @@
+import { KZCallout as Newer } from '@/kits/kz/components/KZCallout';
+import { inEarlierEdition } from '../theme/inEarlierEdition';
+
+export const KZCallout = inEarlierEdition(Newer);

@@ -1,0 +1,4 @@
+import { KZDotLoader as Newer } from '@/kits/kz/components/KZDotLoader';
+import { inEarlierEdition } from '../theme/inEarlierEdition';
+
+export const KZDotLoader = inEarlierEdition(Newer);

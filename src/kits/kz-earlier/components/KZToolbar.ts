@@ -1,0 +1,4 @@
+import { KZToolbar as Newer } from '@/kits/kz/components/KZToolbar';
+import { inEarlierEdition } from '../theme/inEarlierEdition';
+
+export const KZToolbar = inEarlierEdition(Newer);
