@@ -1,8 +1,17 @@
-import type { MerchandisingSection } from '@/merchandising/MerchandisingSection';
+import type {
+  MerchandisingSection,
+  MerchandisingSectionItem,
+} from '@/merchandising/MerchandisingSection';
+import { banners } from './banners';
+import { films, islandHotels, islands, products } from './carousels';
+import { cities, hotelsIn } from './cities';
+import { coupons } from './coupons';
+import { answers, flights, topPlaces } from './lists';
 import { hotelItem, hotels, inSeconds, picture } from './offers';
 
 /** The sections of a sale, one at least for each widget. */
 export const saleSections = (): MerchandisingSection[] => [
+  banners(),
   {
     sectionId: 'sale-title',
     sectionName: 'Sale title',
@@ -46,6 +55,16 @@ export const saleSections = (): MerchandisingSection[] => [
     ),
     tailButton: { text: 'See All Hotels', link: 'quorvanta://hotel' },
   },
+  coupons(),
+  cities(),
+  // These screens don't know such a section.
+  { sectionId: 'story-ring', title: 'Stories', style: { type: 'STORY_RING' } },
+  islands(),
+  films(),
+  products(),
+  topPlaces(),
+  flights(),
+  answers(),
   {
     sectionId: 'stories',
     sectionName: 'Stories',
@@ -80,3 +99,10 @@ export const saleSections = (): MerchandisingSection[] => [
     tailButton: { text: 'All Stories', link: 'quorvanta://explore' },
   },
 ];
+
+/** All items that a section can be asked for under a filter. */
+export function furtherItems(sectionId: string, filter: string | null): MerchandisingSectionItem[] {
+  if (sectionId === 'cities' && filter) return hotelsIn(filter);
+  if (sectionId === 'islands') return islandHotels();
+  return [];
+}

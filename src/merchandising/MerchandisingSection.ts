@@ -76,6 +76,8 @@ export interface SectionAttributes {
   specialItemBack?: boolean;
   /** A picture behind the beginning of a carousel. */
   indentItem?: { image?: string; link?: string; linkType?: LinkType };
+  /** Of an advertisement. */
+  adUnitId?: string;
 }
 
 export interface SectionFilter {
@@ -161,6 +163,17 @@ export interface ItemAttributes {
   leftText2?: string;
   rightText1?: string;
   rightText2?: string;
+  /** Of a coupon. */
+  couponTitle?: string;
+  couponSubtitle?: string;
+  /** The code that is copied. */
+  couponValue?: string;
+  /** Its terms, as HTML. */
+  couponTnc?: string;
+  /** On the button below the terms. */
+  couponCtaText?: string;
+  enableCouponNavigation?: boolean;
+  couponNavigationLink?: string;
 }
 
 export interface ItemAction {
@@ -199,6 +212,8 @@ export interface ItemProperties {
   progressBarStyle?: { completedBgColor?: string; progressBgColor?: string };
   ctaType?: string;
   ctaTextColor?: string;
+  /** Of a coupon: "MEDIUM" is the larger one. */
+  iconImageSize?: string;
   /** Of the number on an entry of a grouped list. */
   numberColor?: string;
   titleStyle?: TextStyleSpec;

@@ -14,7 +14,13 @@ export function NativeMerchandisingView({
   if (data && !staticData) return null;
   return (
     <View style={style}>
-      <MerchandisingFeed storefront={storefront} pageName={pageName} data={staticData} />
+      <MerchandisingFeed
+        // A host shows other content at once, too.
+        key={JSON.stringify([storefront, pageName, staticData])}
+        storefront={storefront}
+        pageName={pageName}
+        data={staticData}
+      />
     </View>
   );
 }

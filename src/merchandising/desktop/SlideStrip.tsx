@@ -1,11 +1,17 @@
 import { Children, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, Animated, Easing, StyleSheet, View } from 'react-native';
-import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
+import { clamp } from '@/kits/common/clamp';
 import { ChevronLeftIcon } from '@/kits/common/pictures/ChevronLeftIcon';
 import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
+import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
 import { unreachable } from '@/kits/common/unreachable';
-import { R, useTheme, ZNKButton } from '@/kits/znk';
+import { R, ZNKButton } from '@/kits/znk';
+import { getText } from '@/localisation/i18nFacade';
 import { withVisibilityContainerMonitor } from '@/platform/visibility/VisibilityContainer';
+
+const { animation, border, spacing } = R;
+
+const slowingDown = { duration: animation.timing.normal, easing: Easing.out(Easing.ease) };
 
 interface SlideStripProps {
   /** One slide each. */
@@ -22,6 +28,10 @@ interface SlideStripProps {
   isLoadingNextItems?: boolean;
   /** Lies over the first slide for as long as the strip stands at its beginning. */
   indentPicture?: ReactNode;
+  /** How far the arrows reach over the edges of the strip. */
+  arrowOutset?: number;
+  /** Where the arrows stand, if not in the middle. */
+  arrowTop?: number;
 }
 
 /** What is cut off can't be seen. */
@@ -41,6 +51,8 @@ export function SlideStrip({
   onEndReached,
   isLoadingNextItems = false,
   indentPicture,
+  arrowOutset = spacing.xs,
+  arrowTop,
 }: SlideStripProps) {
   const slides = Children.toArray(children);
   const visible = Math.max(1, Math.floor(visibleItems) || 1);
@@ -48,17 +60,8 @@ export function SlideStrip({
   const slideWidth = 100 / visible;
 
   const [position, setPosition] = useState(0);
-  const [shift] = useState(() => new Animated.Value(0));
-  const goTo = (next: number) => {
-    if (next < 0 || next > last) return;
-    setPosition(next);
-    Animated.timing(shift, {
-      toValue: next,
-      duration: R.animation.timing.normal,
-      easing: Easing.out(Easing.ease),
-      useNativeDriver: hasNativeDriver(),
-    }).start();
-  };
+  const shift = useAnimatedTowards(position, slowingDown);
+  const goTo = (next: number) => setPosition(clamp(next, 0, last));
 
   const tellEnd = useEffectEvent(() => {
     if (position >= last && !isLoadingNextItems) onEndReached?.();
@@ -105,14 +108,78 @@ export function SlideStrip({
         )}
       </Window>
       {last > 0 && (keepsArrows || position > 0) && (
-        <Arrow Icon={ChevronLeftIcon} label="Previous" onPress={() => goTo(position - 1)} side="left" />
+        <View style={[styles.arrow, { left: -arrowOutset, top: arrowTop }]}>
+          <ZNKButton.Icon
+            {...arrowLook}
+            Icon={PreviousIcon}
+            label={getText('general_button_previous')}
+            hitSlop={{ top: spacing.m, bottom: spacing.m, left: spacing.m }}
+            onPress={() => goTo(position - 1)}
+          />
+        </View>
       )}
       {last > 0 && (keepsArrows || position < last) && (
-        <Arrow Icon={ChevronRightIcon} label="Next" onPress={() => goTo(position + 1)} side="right" />
+        <View style={[styles.arrow, { right: -arrowOutset, top: arrowTop }]}>
+          <ZNKButton.Icon
+            {...arrowLook}
+            Icon={NextIcon}
+            label={getText('general_button_next')}
+            hitSlop={{ top: spacing.m, bottom: spacing.m, right: spacing.m }}
+            onPress={() => goTo(position + 1)}
+          />
+        </View>
       )}
       {isLoadingNextItems && position >= last && (
-        <ActivityIndicator size="large" style={styles.loading} />
+        <View style={[styles.arrow, styles.loading]}>
+          <ActivityIndicator size="large" />
+        </View>
       )}
     </View>
   );
 }
+
+interface IndentPictureProps {
+  /** In per cent of the strip. */
+  width: number;
+  isShown: boolean;
+  children: ReactNode;
+}
+
+function IndentPicture({ width, isShown, children }: IndentPictureProps) {
+  const opacity = useAnimatedTowards(isShown ? 1 : 0, { duration: animation.timing.instant });
+  return (
+    <Animated.View
+      {...(!isShown && unreachable)}
+      pointerEvents={isShown ? 'auto' : 'none'}
+      style={[styles.indentPicture, { width: `${width}%`, opacity }]}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+const PreviousIcon = () => <ChevronLeftIcon {...chevron} />;
+const NextIcon = () => <ChevronRightIcon {...chevron} />;
+
+const chevron = { width: 16, height: 16, accentColor: R.color.uiBluePrimary };
+const arrowLook = {
+  variant: 'circular-primary',
+  style: { backgroundColor: R.color.uiLightPrimary },
+};
+
+const styles = StyleSheet.create({
+  strip: { width: '100%', justifyContent: 'center' },
+  window: { width: '100%', overflow: 'hidden' },
+  slides: { flexDirection: 'row', width: '100%' },
+  slide: { flexShrink: 0 },
+  arrow: { position: 'absolute' },
+  loading: { right: -spacing.l },
+  indentPicture: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 0,
+    overflow: 'hidden',
+    borderRadius: border.radius.default,
+  },
+});

@@ -57,7 +57,11 @@ export function Title({
 }
 
 /** Reaches from one edge of the window to the other, however narrow the page is. */
-const windowWide = { left: '50%', width: '100vw', transform: 'translateX(-50%)' } as ViewStyle;
+const windowWide = {
+  left: '50%',
+  width: '100vw',
+  transform: 'translateX(-50%)',
+} as unknown as ViewStyle;
 
 const { spacing } = R;
 

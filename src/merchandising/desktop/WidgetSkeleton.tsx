@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { ShimmerBox } from '@/kits/common/motion/ShimmerBox';
 import { znkTokens } from '@/kits/znk/theme/znkTokens';
 import type { HorizontalAlignment } from '../MerchandisingSection';

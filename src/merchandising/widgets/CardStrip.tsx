@@ -23,7 +23,7 @@ interface CardStripProps {
   /** Those of the section's items that stand in the strip. */
   items: MerchandisingSectionItem[];
   renderCard: (item: MerchandisingSectionItem, size: CardSize) => ReactNode;
-  /** Hears of all cards in view whenever they change. */
+  /** Hears of all cards in view whenever they change, also when there are none any more. */
   onViewChange?: (inView: MerchandisingSectionItem[]) => void;
   /** The last card has come into view. */
   onEndReached?: () => void;
@@ -95,8 +95,7 @@ export function CardStrip({
       queueMicrotask(() => {
         isWaiting = false;
         const { cards, onViewChange, onEndReached } = latest.current;
-        const seen = cards.filter((_, place) => inView.has(place));
-        if (seen.length > 0) onViewChange?.(seen);
+        onViewChange?.(cards.filter((_, place) => inView.has(place)));
         if (inView.has(cards.length - 1)) onEndReached?.();
       });
     };
@@ -161,7 +160,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderRadius: 8,
   },
-  content: { minWidth: '100%', paddingRight: spacing.xs, paddingBottom: spacing.m },
+  content: { minWidth: '100%', paddingRight: spacing.xxs, paddingBottom: spacing.m },
   card: { marginRight: spacing.s },
   footer: { justifyContent: 'center' },
   loading: { marginRight: spacing.m },

@@ -60,10 +60,6 @@ export function DescriptionObject({
 
   const { place, textAlign } = getBlockAlignment(textHorizontalAlignment, mode);
   const ownColor = mode === MODE.OUTSIDE ? theme.darkPrimary : theme.lightPrimary;
-  const propsOf = (textStyle: TextStyleSpec | undefined, fallbackVariant: TextVariant) => {
-    const props = getTextProps(textStyle, fallbackVariant, { darkPrimary: ownColor });
-    return { ...props, style: [props.style, { textAlign }] };
-  };
 
   const lines = [
     {
@@ -89,12 +85,14 @@ export function DescriptionObject({
     <View style={[styles.block, { alignItems: place, maxWidth }, additionalStyle]}>
       {title ? (
         <View style={[styles.title, { justifyContent: place }]}>
-          <ZNKText
-            {...propsOf(style.titleStyle, titleTextVariant)}
-            numberOfLines={Number(style.titleStyle?.maxLine) || 2}
-          >
-            {getShownText(title, style.titleStyle)}
-          </ZNKText>
+          <DescriptionText
+            text={title}
+            textStyle={style.titleStyle}
+            variant={titleTextVariant}
+            color={ownColor}
+            textAlign={textAlign}
+            lines={Number(style.titleStyle?.maxLine) || 2}
+          />
         </View>
       ) : null}
       <View style={[styles.rating, { alignItems: place }]}>
@@ -107,20 +105,64 @@ export function DescriptionObject({
           color={ownColor}
         />
       </View>
-      {lines.map(({ text, icon, textStyle, limit }, row) => {
-        if (!text) return null;
-        const props = propsOf(textStyle, lineTextVariant);
-        const { fontSize } = getTypographyTokenFromVariant(props.variant ?? lineTextVariant);
-        return (
+      {lines.map(({ limit, ...line }, row) => (
+        <DescriptionLine
           // biome-ignore lint/suspicious/noArrayIndexKey: each line has a place of its own.
-          <View key={row} style={[styles.line, { justifyContent: place }]}>
-            <WidgetImage src={icon} height={fontSize} style={styles.icon} />
-            <ZNKText {...props} numberOfLines={Number(textStyle?.maxLine) || limit}>
-              {getShownText(text, textStyle)}
-            </ZNKText>
-          </View>
-        );
-      })}
+          key={row}
+          {...line}
+          variant={lineTextVariant}
+          color={ownColor}
+          place={place}
+          textAlign={textAlign}
+          lines={Number(line.textStyle?.maxLine) || limit}
+        />
+      ))}
+    </View>
+  );
+}
+
+interface DescriptionTextProps {
+  text?: string | null;
+  textStyle?: TextStyleSpec;
+  /** Where the style gives none. */
+  variant: TextVariant;
+  color: string;
+  textAlign: 'left' | 'center' | 'right';
+  lines: number;
+}
+
+/** One text of a block, as the backend styles it. */
+export const DescriptionText = ({
+  text,
+  textStyle,
+  variant,
+  color,
+  textAlign,
+  lines,
+}: DescriptionTextProps) => {
+  if (!text) return null;
+  const { style, ...props } = getTextProps(textStyle, variant, { darkPrimary: color });
+  return (
+    <ZNKText {...props} numberOfLines={lines} style={[style, { textAlign }]}>
+      {getShownText(text, textStyle)}
+    </ZNKText>
+  );
+};
+
+interface DescriptionLineProps extends DescriptionTextProps {
+  icon?: string;
+  place: 'flex-start' | 'center' | 'flex-end';
+}
+
+/** A text in a row of its own, behind its icon. */
+export function DescriptionLine({ icon, place, ...line }: DescriptionLineProps) {
+  if (!line.text) return null;
+  const { variant } = getTextProps(line.textStyle, line.variant);
+  const { fontSize } = getTypographyTokenFromVariant(variant ?? line.variant);
+  return (
+    <View style={[styles.line, { justifyContent: place }]}>
+      <WidgetImage src={icon} height={fontSize} style={styles.icon} />
+      <DescriptionText {...line} />
     </View>
   );
 }

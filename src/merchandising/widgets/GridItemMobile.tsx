@@ -152,13 +152,17 @@ export function GridItemMobile({
               <GridItemTextsMobile attributes={attributes} style={item.style} placement="OUTSIDE" />
             </View>
           )}
-          <CountdownBoxes
-            subtitle={attributes.countdownSubtitle}
-            endTimestamp={attributes.countdownTimestamp}
-            countdownBoxColor={properties.countdownBoxColor}
-            countdownTextColor={properties.countdownTextColor}
-            onTimerEnd={() => setIsExpired(true)}
-          />
+          {attributes.countdownTimestamp ? (
+            <View style={[styles.countdown, isWhiteCard && styles.textsOnCard]}>
+              <CountdownBoxes
+                subtitle={attributes.countdownSubtitle}
+                endTimestamp={attributes.countdownTimestamp}
+                countdownBoxColor={properties.countdownBoxColor}
+                countdownTextColor={properties.countdownTextColor}
+                onTimerEnd={() => setIsExpired(true)}
+              />
+            </View>
+          ) : null}
         </VisibilityMonitor>
       </TrackedAnchor>
       <ActionComponentSlot item={item} Component={ActionComponent} />
@@ -185,5 +189,7 @@ const styles = StyleSheet.create({
     left: spacing.m,
     zIndex: LABEL_Z_INDEX,
   },
+  /** Stands below the first letter of the texts. */
+  countdown: { paddingHorizontal: spacing.xxs },
   textsOnCard: { marginBottom: spacing.s, marginHorizontal: spacing.s },
 });

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { WidgetProps } from '../WidgetProps';
 import { OnSectionPictureContext, SectionBackground } from './SectionBackground';
-import { SectionFilterMobile, type SectionFilterProps } from './SectionFilterMobile';
+import { ItemFilters, type SectionFilterProps } from './SectionFilterMobile';
 import { TailButtonMobile } from './TailButtonMobile';
 import { ExpiringContent } from './TimeoutOverlay';
 import { TitleMobile } from './TitleMobile';
@@ -38,22 +38,15 @@ export function MobileSection({
   const [isExpired, setIsExpired] = useState(false);
   const { title, subtitle, imageTitle, onLoadSubSection, onNavigate } = section;
   const { properties, ...titleStyle } = section.style ?? {};
-  const { activeFilter = null, activeTailButton, filters, setActiveFilter } = filtered ?? {};
-  const tailButton = activeTailButton?.link ? activeTailButton : section.tailButton;
+  const ownTailButton = filtered?.activeTailButton;
+  const tailButton = ownTailButton?.link ? ownTailButton : section.tailButton;
   return (
     <ExpiringContent isExpired={isExpired} style={style}>
       <SectionBackground image={properties?.backgroundImage} />
       {(title || subtitle || (hasPictureTitle && imageTitle)) && (
         <TitleMobile {...section} style={titleStyle} onTimerEnd={() => setIsExpired(true)} />
       )}
-      {filters && setActiveFilter && (
-        <SectionFilterMobile
-          {...filterStyles}
-          filters={filters}
-          activeFilter={activeFilter}
-          onFilterChange={setActiveFilter}
-        />
-      )}
+      {filtered && <ItemFilters {...filterStyles} filtered={filtered} />}
       <OnSectionPictureContext value={Boolean(properties?.backgroundImage)}>
         {children}
       </OnSectionPictureContext>

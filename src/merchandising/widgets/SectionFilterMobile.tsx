@@ -3,6 +3,7 @@ import { PressArea } from '@/kits/common/press/PressArea';
 import { mouseDrag } from '@/kits/common/scroll/mouseDrag';
 import { R, useTheme, ZNKText } from '@/kits/znk';
 import type { SectionFilter } from '../MerchandisingSection';
+import type { FilteredItems } from './useFilteredItems';
 import { WidgetImage } from './WidgetImage';
 
 export interface SectionFilterProps {
@@ -16,6 +17,22 @@ export interface SectionFilterProps {
   activeFilterStyle?: StyleProp<ViewStyle>;
   defaultFilterStyle?: StyleProp<ViewStyle>;
 }
+
+interface ItemFiltersProps
+  extends Omit<SectionFilterProps, 'filters' | 'activeFilter' | 'onFilterChange'> {
+  filtered: FilteredItems;
+}
+
+/** The filters that `useFilteredItems` found, if any. */
+export const ItemFilters = ({ filtered, ...styles }: ItemFiltersProps) =>
+  filtered.filters ? (
+    <SectionFilterMobile
+      {...styles}
+      filters={filtered.filters}
+      activeFilter={filtered.activeFilter}
+      onFilterChange={filtered.setActiveFilter}
+    />
+  ) : null;
 
 /** The filters of a section as a row of chips, of which one is chosen. */
 export function SectionFilterMobile({

@@ -1,37 +1,35 @@
 import { StyleSheet } from 'react-native';
 import { R, useTheme, ZNKText } from '@/kits/znk';
 import { TrackedAnchor } from '@/platform/TrackedAnchor';
-import type { HorizontalAlignment, TailButtonSpec } from '../MerchandisingSection';
+import type { TailButtonSpec } from '../MerchandisingSection';
 import type { WidgetProps } from '../WidgetProps';
+import { getBlockAlignment } from './DescriptionObject';
 
 interface TailButtonMobileProps extends TailButtonSpec, Pick<WidgetProps, 'onNavigate'> {
   /** Reports a press before the link opens. */
   onClick?: WidgetProps['onLoadSubSection'];
 }
 
-const places = {
-  LEFT: 'flex-start',
-  CENTER: 'center',
-  RIGHT: 'flex-end',
-} as const satisfies Record<HorizontalAlignment, string>;
-
 /** Below the items of a section: leads to all of them. */
 export function TailButtonMobile({
   text,
   link,
-  style: { backgroundColor = R.color.uiLightStain, horizontalAlignment = 'CENTER', textColor } = {},
+  style: { backgroundColor = R.color.uiLightStain, horizontalAlignment, textColor } = {},
   onClick,
   onNavigate,
 }: TailButtonMobileProps) {
   const { tintPrimary } = useTheme();
+  const { place, textAlign } = getBlockAlignment(horizontalAlignment);
   return (
     <TrackedAnchor
       href={link}
       onClick={() => onClick?.({ link })}
       onNavigate={onNavigate}
-      style={[styles.button, { backgroundColor, justifyContent: places[horizontalAlignment] }]}
+      style={[styles.button, { backgroundColor, justifyContent: place }]}
     >
-      <ZNKText style={[styles.text, { color: textColor || tintPrimary }]}>{text}</ZNKText>
+      <ZNKText style={[styles.text, { color: textColor || tintPrimary, textAlign }]}>
+        {text}
+      </ZNKText>
     </TrackedAnchor>
   );
 }

@@ -36,7 +36,7 @@ interface WidgetImageProps
   width?: DimensionValue;
   height?: DimensionValue;
   objectFit?: 'contain' | 'cover' | 'fill';
-  /** What to ask the picture's service for, in place of the drawn size. */
+  /** What else to ask the picture's service for, or another size than the drawn one. */
   imgixQuery?: ImageQuery;
   variant?: ImageVariant;
   style?: StyleProp<ImageStyle>;
@@ -83,7 +83,8 @@ function SizedImage({
 }: WidgetImageProps & { src: string }) {
   const addressFor = (size: { width?: number; height?: number }) => {
     const [w, h] = [pixelsOf(size.width), pixelsOf(size.height)];
-    return getContentProviderImageUrl(src, undefined, w, h, imgixQuery).src;
+    const query = imgixQuery && { w, h, ...imgixQuery };
+    return getContentProviderImageUrl(src, undefined, w, h, query).src;
   };
 
   const [widthInPoints, heightInPoints] = [pointsOf(width), pointsOf(height)];

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { QuorvantaRatingIcon } from '@/kits/common/pictures/QuorvantaRatingIcon';
 import { RatingBubble } from '@/kits/common/pictures/RatingBubble';
@@ -88,17 +88,16 @@ interface SymbolsProps {
   fontSize: number;
 }
 
-const MOST_SYMBOLS = 10;
-const places = (count: number) =>
-  Array.from(
-    { length: Math.min(Math.max(0, Math.ceil(count)), MOST_SYMBOLS) },
-    (_, place) => place,
-  );
+const places = (count: number) => Array.from({ length: Math.ceil(count) }, (_, place) => place);
+
+/** What the symbols say to somebody who doesn't see them. */
+const readAloud = (rating: string) =>
+  ({ accessibilityRole: 'image', accessibilityLabel: rating }) as const;
 
 function Bubbles({ value, max, fontSize }: SymbolsProps) {
   const size = 0.75 * fontSize;
   return (
-    <View style={styles.symbols}>
+    <View {...readAloud(`${value}/${max}`)} style={styles.symbols}>
       <ReviewSiteLogo width={size} height={size} />
       {places(max).map((place) => (
         <RatingBubble
@@ -114,15 +113,19 @@ function Bubbles({ value, max, fontSize }: SymbolsProps) {
 
 function Stars({ value, fontSize }: SymbolsProps) {
   const size = 0.75 * fontSize;
-  return places(value).map((place) => (
-    <StarIcon
-      key={place}
-      width={size}
-      height={size}
-      accentColor={R.color.uiYellowPrimary}
-      isHalf={place + 1 > value}
-    />
-  ));
+  return (
+    <View {...readAloud(`${value}`)} style={styles.symbols}>
+      {places(value).map((place) => (
+        <StarIcon
+          key={place}
+          width={size}
+          height={size}
+          accentColor={R.color.uiYellowPrimary}
+          isHalf={place + 1 > value}
+        />
+      ))}
+    </View>
+  );
 }
 
 const Score = ({ value, max, textVariant, fontSize }: SymbolsProps) => (
@@ -134,7 +137,7 @@ const Score = ({ value, max, textVariant, fontSize }: SymbolsProps) => (
   </View>
 );
 
-const symbolsOfType: Record<string, (props: SymbolsProps) => React.ReactNode> = {
+const symbolsOfType: Record<string, (props: SymbolsProps) => ReactNode> = {
   TRIP_ADVISOR: Bubbles,
   STAR: Stars,
   QUORVANTA: Score,

@@ -43,7 +43,7 @@ export function getContentProviderImageUrl(
 ): ImageAddress {
   if (src.includes(IMGIX)) return getImgixUrl(src, width, height, query);
   if (!src.includes(IMAGE_KIT)) return { src, srcSet };
-  const address = query?.['cm-pad_resize'] ? `${src},cm-pad_resize` : src;
+  const address = query?.['cm-pad_resize'] ? getImageKitUrlV2(src, { cm: 'pad_resize' }) : src;
   const sized = getImageKitUrl(address, query?.w ?? width, query?.h ?? height);
   return { src: sized, srcSet: listDensities(sized, imageKitAtDensity) };
 }
@@ -71,8 +71,8 @@ function imageKitAtDensity(src: string, density: number) {
 
 export const getImageKitUrl = (url: string, width?: Numeric, height?: Numeric) =>
   getImageKitUrlV2(url, {
-    ...(isSize(width) && { w: `${width}` }),
-    ...(isSize(height) && { h: `${height}` }),
+    ...(isSize(width) && { w: width }),
+    ...(isSize(height) && { h: height }),
   });
 
 /** The address with these transforms beside or in place of its own. */

@@ -17,6 +17,8 @@ export interface FilteredItems {
   filters?: SectionFilter[];
   /** Of the chosen filter. */
   activeTailButton: TailButtonSpec | null;
+  /** An item as it is reported: with the filter under which it was shown. */
+  underFilter: (item: MerchandisingSectionItem) => MerchandisingSectionItem;
   /** Nothing is there yet, but was asked for. */
   isLoading: boolean;
 }
@@ -60,6 +62,7 @@ export function useFilteredItems(
     filters,
     activeTailButton:
       (activeFilter && filters?.find(({ value }) => value === activeFilter)?.tailButton) || null,
+    underFilter: (item) => (activeFilter ? { ...item, activeFilter } : item),
     isLoading: isEmpty && loadItemsWithFilter !== undefined && answeredFilter !== activeFilter,
   };
 }

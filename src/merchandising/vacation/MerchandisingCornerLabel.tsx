@@ -1,0 +1,48 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { R, ZNKText } from '@/kits/znk';
+import type { VacationMerchandisingItem } from './VacationMerchandisingSection';
+
+interface MerchandisingCornerLabelProps {
+  itemData: VacationMerchandisingItem;
+  /** Of the picture below the label. */
+  itemWidth: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A label in the upper left corner of an item's picture. */
+export function MerchandisingCornerLabel({
+  itemData: { attributes, style: { properties = {} } = {} },
+  itemWidth,
+  style,
+}: MerchandisingCornerLabelProps) {
+  if (!attributes?.cornerLabelText) return null;
+  const {
+    cornerLabelBackgroundColor: backgroundColor = color.uiGreenPrimary,
+    cornerLabelTextColor = color.uiLightPrimary,
+  } = properties;
+  return (
+    <View style={[styles.label, { maxWidth: itemWidth - spacing.m, backgroundColor }, style]}>
+      <ZNKText
+        variant="caption-micro"
+        numberOfLines={1}
+        style={[styles.text, { color: cornerLabelTextColor }]}
+      >
+        {attributes.cornerLabelText}
+      </ZNKText>
+    </View>
+  );
+}
+
+const { border, color, spacing, typography } = R;
+
+const styles = StyleSheet.create({
+  label: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    paddingHorizontal: spacing.xs,
+    paddingVertical: spacing.xxs,
+    borderBottomRightRadius: border.radius.default,
+  },
+  text: { ...typography.weightMedium, lineHeight: 12 },
+});
