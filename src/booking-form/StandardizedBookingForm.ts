@@ -16,6 +16,7 @@ export {
 } from './bookingSpecs';
 export * as BookingTravelerSelector from './bookingTravelerSelector';
 export * as CreateBookingResponseSelector from './createBookingResponseSelector';
+export { LineSeparator } from './LineSeparator';
 export { ProfileCard, type ProfileCardPropsType } from './ProfileCard';
 export { BookingPage as default } from './page/BookingPage';
 export { ProductSummaryCard } from './visa/ProductSummaryCard';

@@ -114,7 +114,11 @@ async function openForm(answers: Record<string, number | object | undefined>) {
   };
 }
 
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+async function press(text: string) {
+  const target = await screen.findByText(text);
+  // What comes into view asks the host for more.
+  await act(async () => fireEvent.press(target));
+}
 
 test('two quick presses book once, at the price of the page, and lead to payment', async () => {
   const { heard, store, requestsTo } = await openForm({ bookingPage: complete });

@@ -27,7 +27,7 @@ export const SeatLegend = () => (
 
 const Entry = ({ mark, text }: { mark: ReactElement; text: string }) => (
   <View style={styles.entry}>
-    {mark}
+    <View>{mark}</View>
     <ZNKText numberOfLines={1} style={styles.text}>
       {text}
     </ZNKText>

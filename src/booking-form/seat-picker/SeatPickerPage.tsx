@@ -46,7 +46,9 @@ export function SeatPickerPage(props: SeatHoldProps) {
               min: convertSecondsToDisplayTime(remaining).minWithoutHrs,
             })}
           </ZNKText>
-          <ClockIcon width={16} height={16} accentColor={color.uiLightPrimary} />
+          <View>
+            <ClockIcon width={16} height={16} accentColor={color.uiLightPrimary} />
+          </View>
         </View>
         <SeatCardStrip ref={picker.strip} cards={picker.cards} />
         <SeatLegend />

@@ -31,7 +31,9 @@ export const SeatPriceBar = ({
       <ZNKText style={styles.price}>{currencyValueFormatter.format(price)}</ZNKText>
       {totalLoyaltyPoint ? (
         <View style={styles.points}>
-          <PointsIcon width={12} height={10} accentColor={color.brandKarvelBlue} />
+          <View>
+            <PointsIcon width={12} height={10} accentColor={color.brandKarvelBlue} />
+          </View>
           <View style={styles.pointsText}>
             <ZNKHtmlText
               htmlText={`<p>${getText('event_seat_picker_loyalty_point', {

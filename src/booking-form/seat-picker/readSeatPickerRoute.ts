@@ -1,6 +1,6 @@
 import { MISSION_EVENT } from '@/localisation/missionConstants';
 import { dateUtils } from '@/shared/dates/dateUtils';
-import { yearMonthDayToDate } from '@/shared/forms/bookingFormUtils';
+import { removeNullProperties, yearMonthDayToDate } from '@/shared/forms/bookingFormUtils';
 import type { RouteData } from '@/shared/navigation/types';
 import type {
   ExperienceBookingSpec,
@@ -21,7 +21,8 @@ function readParams({
   locale,
   totalLoyaltyPoint,
 }: SeatPickerLaunchProps): SeatPickerRouteParams {
-  const seatMap: SeatMapSpec = JSON.parse(experienceSeatMapSpec);
+  const seatMap: SeatMapSpec = removeNullProperties(JSON.parse(experienceSeatMapSpec));
+  // It goes back to the host as it came.
   const booking: ExperienceBookingSpec = JSON.parse(experienceBookingSpec);
   const product: ProductInfo = JSON.parse(productInfo);
   const [language] = locale.split('_');
@@ -30,6 +31,7 @@ function readParams({
     'd MMMM yyyy',
     language,
   );
+  if (!date) throw new Error('The event needs a day.');
   return {
     experienceSeatMapSpec: seatMap,
     experienceBookingSpec: booking,

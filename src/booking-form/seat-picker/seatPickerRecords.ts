@@ -31,7 +31,7 @@ export interface TicketType {
 export interface ExperienceBookingSpec {
   selectedDate: YearMonthDay;
   selectedTimeSlot: { label: string; [field: string]: unknown };
-  experienceBookingTicketEntranceType?: TicketType[];
+  experienceBookingTicketEntranceType?: TicketType[] | null;
   [field: string]: unknown;
 }
 

@@ -2,7 +2,7 @@ import { type CurrencyValue, currencyValueFormatter } from '@/shared/money/curre
 import type { TicketType } from './seatPickerRecords';
 
 /** How many people the tickets are for, and what they cost together. */
-export function sumUpTickets(tickets: TicketType[] = []): {
+export function sumUpTickets(tickets: TicketType[]): {
   numberOfPax: number;
   price: CurrencyValue;
 } {

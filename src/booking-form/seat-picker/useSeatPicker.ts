@@ -42,7 +42,7 @@ export function useSeatPicker({ navigation, isAppFocused, expired, remaining }: 
   const dispatch = useDispatch<AppDispatch>();
   const { track, renewPageSession } = useSeatPickerTracking();
   const { numberOfPax, price } = useOnce(() =>
-    sumUpTickets(experienceBookingSpec.experienceBookingTicketEntranceType),
+    sumUpTickets(experienceBookingSpec.experienceBookingTicketEntranceType ?? []),
   );
   const strip = useRef<SeatCardStripHandle>(null);
   const { cards, seats, getHoldToken, apply, clear } = useSeatSelection(numberOfPax, strip);
@@ -170,9 +170,9 @@ export function useSeatPicker({ navigation, isAppFocused, expired, remaining }: 
         eventSpec: {
           eventKey,
           holdToken: getHoldToken(),
-          seats: seats.map(({ id, rowLabel = '', seatLabel = '' }) => ({
+          seats: seats.map(({ id, rowLabel, seatLabel }) => ({
             id,
-            label: `${rowLabel}-${seatLabel}`,
+            label: `${rowLabel ?? ''}-${seatLabel ?? ''}`,
           })),
         },
       });

@@ -53,7 +53,9 @@ function LoyaltyPoints({ amount }: { amount?: number | string }) {
     : getText('trip_booking_form_loyalty_points_may_earn_external', { amount });
   return (
     <View style={styles.points}>
-      <PointsIcon width={12} height={12} accentColor={color.brandKarvelBlue} />
+      <View>
+        <PointsIcon width={12} height={12} accentColor={color.brandKarvelBlue} />
+      </View>
       <View style={styles.message}>
         <ZNKHtmlText htmlText={`<p>${message}</p>`} htmlStyles={brandText} />
       </View>

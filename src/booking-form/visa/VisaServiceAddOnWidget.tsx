@@ -29,7 +29,9 @@ export function VisaServiceAddOnWidget({
       <View style={styles.details}>
         <ZNKText style={styles.title}>{title}</ZNKText>
         <View style={styles.row}>
-          <DoneIcon width={spacing.m} height={spacing.m} accentColor={color.uiGreenSecondary} />
+          <View>
+            <DoneIcon width={spacing.m} height={spacing.m} accentColor={color.uiGreenSecondary} />
+          </View>
           <ZNKText style={styles.description}>{description}</ZNKText>
         </View>
       </View>

@@ -78,6 +78,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', marginTop: spacing.xs },
   info: { ...typography.uiTiny, flexShrink: 1, color: color.uiDarkSecondary },
   /** Larger than its text, so that a finger meets it. */
-  more: { margin: -spacing.s, padding: spacing.s, marginLeft: 0 },
+  more: { maxWidth: '50%', margin: -spacing.s, padding: spacing.s, marginLeft: 0 },
   moreText: { ...typography.captionMicro, ...typography.weightBold, color: color.uiBluePrimary },
 });
