@@ -8,6 +8,7 @@ import { getText } from '@/localisation/i18nFacade';
 import { isWeb } from '@/platform/operatingSystem';
 import { BookmarkButton } from '@/saved-items/BookmarkButton';
 import { BookmarkIcon } from '@/saved-items/BookmarkIcon';
+import type { BookmarkId } from '@/saved-items/BookmarkReducer';
 import { BOOKMARK_INVENTORY_TYPE_ARTICLE } from '@/saved-items/bookmarkConstants';
 import { CdnImage } from '@/shared/images/CdnImage';
 import { ImageWithFallback } from '@/shared/images/ImageWithFallback';
@@ -28,7 +29,7 @@ export interface ArticleListItemData {
     authorName?: string;
     authorImage?: string;
     bottomText?: string;
-    bookmarkId?: number;
+    bookmarkId?: BookmarkId;
     isBookmarked?: boolean;
   };
 }

@@ -33,7 +33,7 @@ export function ArticleNavigationHeader({
       {headerType !== HEADER_TYPE_DEFAULT && <View style={styles.statusBar} />}
       <View pointerEvents="box-none" style={[styles.row, isBar ? styles.bar : styles.floating]}>
         <View>
-          {isOnPage && <View style={styles.disc} />}
+          {isOnPage && <View style={[styles.disc, styles.behindArrow]} />}
           <LegacyHeaderBackButton onPress={() => navigation.goBack()} />
         </View>
         {isBar && (
@@ -78,13 +78,18 @@ const styles = StyleSheet.create({
   },
   /** Lets the white signs be seen on a white page. */
   disc: {
-    ...StyleSheet.absoluteFill,
-    margin: 'auto',
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 6,
     width: DISC_SIZE,
     height: DISC_SIZE,
+    marginVertical: 'auto',
     borderRadius: DISC_SIZE / 2,
     backgroundColor: opacity.translucent(color.uiDarkPrimary),
   },
+  /** The arrow doesn't stand in the middle of its button. */
+  behindArrow: { left: 10 },
   title: { flex: 1, ...typography.weightMedium },
   centred: { textAlign: 'center' },
 });

@@ -5,13 +5,16 @@ import { dataBookmarkProductInventory, dataClickProduct } from '@/article-kit/ar
 import { createShareContent } from '@/article-kit/createShareContent';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
+import { untilOpened } from '@/platform/openOnce';
 import { isWeb } from '@/platform/operatingSystem';
+import { useOneAtATime } from '@/platform/useOneAtATime';
 import { createComponentMap } from '@/platform/viewDescription/createComponentMap';
 import type { NodeComponent, NodeProps } from '@/platform/viewDescription/types';
 import { BookmarkButton } from '@/saved-items/BookmarkButton';
 import { BookmarkIcon } from '@/saved-items/BookmarkIcon';
 import { BOOKMARK_INVENTORY_TYPE_ARTICLE } from '@/saved-items/bookmarkConstants';
 import { AppComponentMap } from '@/view-description/appComponentMap';
+import { DefaultComponentMap } from '@/view-description/defaultComponentMap';
 
 /** What every node of an article gets beside its own fields. */
 interface ArticleNodeProps extends NodeProps {
@@ -30,11 +33,12 @@ function trackPresses(
 ): NodeComponent {
   return function TrackedLink(props: LinkNodeProps) {
     const { deepLink, trackingSpec, pageData, trackEvent } = props;
-    const open = () => {
+    const open = useOneAtATime(async () => {
       trackEvent(dataClickProduct(pageData, { ...trackingSpec?.click, ...describe?.(props) }));
       deepLinkOpener.openURL(deepLink)?.catch(() => {});
-    };
-    return <Component {...props} onPress={open} />;
+      await untilOpened();
+    });
+    return <Component {...props} onPress={deepLink ? open : undefined} />;
   };
 }
 
@@ -80,10 +84,10 @@ export const orvelComponentMap = createComponentMap(
   {
     BookmarkButton: () => InventoryBookmarkButton,
     DeepLinkButton: () =>
-      trackPresses(AppComponentMap.DeepLinkButton, ({ deepLink }) => ({ url: deepLink })),
-    HorizontalContainer: () => trackPresses(AppComponentMap.HorizontalContainer),
+      trackPresses(DefaultComponentMap.DeepLinkButton, ({ deepLink }) => ({ url: deepLink })),
+    HorizontalContainer: () => trackPresses(DefaultComponentMap.HorizontalContainer),
     ShareButton: () => ArticleShareButton,
-    VerticalContainer: () => trackPresses(AppComponentMap.VerticalContainer),
+    VerticalContainer: () => trackPresses(DefaultComponentMap.VerticalContainer),
   },
   AppComponentMap,
 );

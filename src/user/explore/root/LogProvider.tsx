@@ -12,10 +12,16 @@ export interface LogEntry {
   componentName?: string;
 }
 
+export type AppendLog = (
+  eventName: string,
+  payload: Record<string, unknown>,
+  type: LogType,
+) => void;
+
 interface Log {
   /** Oldest first. */
   logs: LogEntry[];
-  appendLog: (eventName: string, payload: Record<string, unknown>, type: LogType) => void;
+  appendLog: AppendLog;
   clearLog: () => void;
 }
 
@@ -27,19 +33,16 @@ export const LogContext = createContext<Log>({ logs: [], appendLog: ignore, clea
 export function LogProvider({ children }: PropsWithChildren) {
   const [logs, setLogs] = useState<LogEntry[]>([]);
 
-  const appendLog = useCallback<Log['appendLog']>(
-    (eventName, { componentName, ...payload }, type) => {
-      const entry: LogEntry = {
-        datetime: new Date(),
-        eventName,
-        payload,
-        type,
-        componentName: componentName as string | undefined,
-      };
-      setLogs((earlier) => [...earlier, entry]);
-    },
-    [],
-  );
+  const appendLog = useCallback<AppendLog>((eventName, { componentName, ...payload }, type) => {
+    const entry: LogEntry = {
+      datetime: new Date(),
+      eventName,
+      payload,
+      type,
+      componentName: componentName as string | undefined,
+    };
+    setLogs((earlier) => [...earlier, entry]);
+  }, []);
   const clearLog = useCallback(() => setLogs([]), []);
 
   const log = useMemo(() => ({ logs, appendLog, clearLog }), [logs, appendLog, clearLog]);
