@@ -8,14 +8,19 @@ import {
   ROUTE_INSURANCE_HEALTH_QUESTIONNAIRE_ADD_ON,
   ROUTE_INSURANCE_VEHICLE_DETAIL_FORM_ADD_ON,
 } from '@/insurance/root/insuranceRouteNames';
+import { deferScreen } from '@/roots/deferScreen';
 import type { ScreenMap } from '@/shared/navigation/types';
 import { LaterPage } from '@/shared/screens/LaterPage';
+import { InsuranceFullAddress } from './address/InsuranceFullAddress';
+import { InsuranceAdditionalBenefit } from './benefits/InsuranceAdditionalBenefit';
+import { InsuranceAddPhotoAddOn } from './vehicle/InsuranceAddPhotoAddOn';
+import { InsuranceVehicleDetailFormAddOn } from './vehicle/InsuranceVehicleDetailFormAddOn';
 
 export const addOnsScreens: ScreenMap = {
-  [ROUTE_INSURANCE_ADDITIONAL_BENEFIT]: LaterPage,
-  [ROUTE_INSURANCE_ADD_PHOTO_ADD_ON]: LaterPage,
-  [ROUTE_INSURANCE_VEHICLE_DETAIL_FORM_ADD_ON]: LaterPage,
-  [ROUTE_INSURANCE_FULL_ADDRESS]: LaterPage,
+  [ROUTE_INSURANCE_ADDITIONAL_BENEFIT]: deferScreen(() => InsuranceAdditionalBenefit),
+  [ROUTE_INSURANCE_ADD_PHOTO_ADD_ON]: deferScreen(() => InsuranceAddPhotoAddOn),
+  [ROUTE_INSURANCE_VEHICLE_DETAIL_FORM_ADD_ON]: deferScreen(() => InsuranceVehicleDetailFormAddOn),
+  [ROUTE_INSURANCE_FULL_ADDRESS]: deferScreen(() => InsuranceFullAddress),
   [ROUTE_INSURANCE_HEALTH_CONTACT_ADD_ON]: LaterPage,
   [ROUTE_INSURANCE_HEALTH_QUESTIONNAIRE_ADD_ON]: LaterPage,
   [ROUTE_INSURANCE_BENEFICIARY_ADD_ON]: LaterPage,

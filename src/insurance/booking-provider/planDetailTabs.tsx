@@ -48,7 +48,10 @@ export const HelpCenterList = ({ contactList }: NonNullable<SpeedyPlanDetail['he
       <View key={`${contactTitle}${contactSubtitle}`} style={[styles.row, styles.contact]}>
         <ZNKImage source={{ uri: contactIcon }} resizeMode="contain" style={styles.contactIcon} />
         <ZNKText variant="ui-small" style={styles.shrinking}>
-          {contactTitle} <ZNKText ink="secondary">{contactSubtitle}</ZNKText>
+          {contactTitle}{' '}
+          <ZNKText variant="ui-small" ink="secondary">
+            {contactSubtitle}
+          </ZNKText>
         </ZNKText>
       </View>
     ))}

@@ -2,10 +2,12 @@ import {
   ROUTE_INSURANCE_FLIGHT_DELAY,
   ROUTE_INSURANCE_FLIGHT_DELAY_LIST,
 } from '@/insurance/root/insuranceRouteNames';
+import { deferScreen } from '@/roots/deferScreen';
 import type { ScreenMap } from '@/shared/navigation/types';
-import { LaterPage } from '@/shared/screens/LaterPage';
+import { InsuranceFlightDelayFlightList } from './flight-list/InsuranceFlightDelayFlightList';
+import { InsuranceFlightDelay } from './InsuranceFlightDelay';
 
 export const flightDelayScreens: ScreenMap = {
-  [ROUTE_INSURANCE_FLIGHT_DELAY]: LaterPage,
-  [ROUTE_INSURANCE_FLIGHT_DELAY_LIST]: LaterPage,
+  [ROUTE_INSURANCE_FLIGHT_DELAY]: deferScreen(() => InsuranceFlightDelay),
+  [ROUTE_INSURANCE_FLIGHT_DELAY_LIST]: deferScreen(() => InsuranceFlightDelayFlightList),
 };

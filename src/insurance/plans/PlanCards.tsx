@@ -1,5 +1,5 @@
-import { type ComponentProps, useState } from 'react';
-import { Animated, type FlatListProps, StyleSheet } from 'react-native';
+import { type ComponentProps, type Ref, useState } from 'react';
+import { Animated, type FlatList, type FlatListProps, StyleSheet } from 'react-native';
 import { InsurancePlanCard } from '@/insurance/shared/InsurancePlanCard';
 import type { InsurancePlan } from '@/insurance/shared/insurancePlan';
 import { appResources } from '@/kits/znk/theme/appResources';
@@ -11,6 +11,7 @@ export interface PlanCardsProps
   extends Omit<CardProps, 'item'>,
     Omit<FlatListProps<InsurancePlan>, 'data' | 'renderItem'> {
   plans?: InsurancePlan[];
+  ref?: Ref<FlatList<InsurancePlan>>;
 }
 
 const getKey = ({ planId }: InsurancePlan) => String(planId);

@@ -5,6 +5,7 @@ import {
   type InsurancePlansRequest,
 } from '@/insurance/shared/fetchInsurancePlans';
 import { PLAN_ITEM_VARIANTS } from '@/insurance/shared/InsurancePlanCard';
+import type { OpenedScreen } from '@/insurance/shared/InsuranceTracking';
 import type { InsurancePlan, InsurancePlanListData } from '@/insurance/shared/insurancePlan';
 import { useInsuranceRequest } from '@/insurance/shared/insuranceRequest';
 import type { InsuranceProductSpec } from '@/insurance/shared/insuranceSpecs';
@@ -33,7 +34,10 @@ export interface PlanListParams extends RouteParams {
 export interface PlanListVariant {
   /** Of the page. */
   title?: TextKey;
-  Tracking: new () => PlanListTracking;
+  /** Made anew for each page. */
+  Tracking: new (
+    screen: OpenedScreen,
+  ) => PlanListTracking;
   /** The currency is added. */
   getRequest: (params: PlanListParams) => InsurancePlansRequest;
   /** What a plan's details are opened with beside its id. */
@@ -64,7 +68,7 @@ interface PlanListPageProps extends NavigationProps {
 export function PlanListPage({ variant, navigation }: PlanListPageProps) {
   const { Tracking, Empty = NoPlansFound, Frame } = variant;
   const params: PlanListParams = navigation.state.params ?? {};
-  const [tracking] = useState(() => new Tracking());
+  const [tracking] = useState(() => new Tracking(navigation));
   const fetchPlans = useInsuranceRequest(fetchInsurancePlans);
   const query = usePageLoad(
     () => fetchPlans({ ...variant.getRequest(params), currency: UserProviderModule.getCurrency() }),

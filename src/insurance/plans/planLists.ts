@@ -1,6 +1,5 @@
-import type { InsurancePlansRequest } from '@/insurance/shared/fetchInsurancePlans';
-import type { InsurancePlan, InsurancePlanListData } from '@/insurance/shared/insurancePlan';
-import type { InsuranceBookingPageSpec } from '@/insurance/shared/insuranceSpecs';
+import type { InsurancePlanListData } from '@/insurance/shared/insurancePlan';
+import { HealthCallOffer } from './HealthCallOffer';
 import { InsuranceFlightDelayPlanListTracking } from './InsuranceFlightDelayPlanListTracking';
 import { InsuranceFlightPlanListTracking } from './InsuranceFlightPlanListTracking';
 import { InsuranceHealthVenaroTekalPlanListTracking } from './InsuranceHealthVenaroTekalPlanListTracking';
@@ -8,67 +7,53 @@ import { InsurancePlanListTracking } from './InsurancePlanListTracking';
 import { InsurancePropertyPlanListTracking } from './InsurancePropertyPlanListTracking';
 import { InsuranceVisaProtectionPlanListTracking } from './InsuranceVisaProtectionPlanListTracking';
 import { NoInsurance } from './NoInsurance';
-import { createPlanListPage, type PlanListParams } from './PlanListPage';
+import { createPlanListPage, type PlanListParams, type PlanListVariant } from './PlanListPage';
 import { payOrBook } from './payOrBook';
-
-/** A search wins over a booking. */
-const askForSearchOrBooking = (params: PlanListParams): InsurancePlansRequest => {
-  const { insuranceProductSpec, agentBookingId, productType } = params;
-  return insuranceProductSpec ? { insuranceProductSpec } : { agentBookingId, productType };
-};
 
 const getSearchOrBooking = (
   { insuranceProductSpec }: PlanListParams,
   { agentBookingId }: InsurancePlanListData,
 ) => (insuranceProductSpec ? { insuranceProductSpec } : { agentBookingId });
 
-/** What the search says wins over what the list was opened with. */
-const getSpecBySearch = (
-  plan: InsurancePlan,
-  params: PlanListParams,
-): InsuranceBookingPageSpec => ({
-  insurancePlanId: plan.planId,
-  agentBookingId: params.agentBookingId,
-  productType: params.productType,
-  productSubType: params.productSubType,
-  ...params.insuranceProductSpec,
-});
-
-export const InsurancePlanList = createPlanListPage({
-  Tracking: InsurancePlanListTracking,
-  getRequest: askForSearchOrBooking,
+/** Of a search or, without one, of a booking of another product. What the search itself says wins. */
+const ofSearchOrBooking = {
+  getRequest: ({ insuranceProductSpec, agentBookingId, productType }) =>
+    insuranceProductSpec ? { insuranceProductSpec } : { agentBookingId, productType },
   getDetailParams: (plan, params, answer) => ({
     productType: params.productType,
     productSubType: params.productSubType,
     insurancePlan: plan,
     ...getSearchOrBooking(params, answer),
   }),
-  select: payOrBook(getSpecBySearch),
+  select: payOrBook((plan, params) => ({
+    insurancePlanId: plan.planId,
+    agentBookingId: params.agentBookingId,
+    productType: params.productType,
+    productSubType: params.productSubType,
+    ...params.insuranceProductSpec,
+  })),
+} satisfies Partial<PlanListVariant>;
+
+export const InsurancePlanList = createPlanListPage({
+  ...ofSearchOrBooking,
+  Tracking: InsurancePlanListTracking,
   hasBookingInfo: true,
   hasBottomInset: true,
 });
 
 export const InsurancePropertyPlanList = createPlanListPage({
+  ...ofSearchOrBooking,
   Tracking: InsurancePropertyPlanListTracking,
-  getRequest: askForSearchOrBooking,
-  getDetailParams: (plan, params, answer) => ({
-    productType: params.productType,
-    productSubType: params.productSubType,
-    insurancePlan: plan,
-    ...getSearchOrBooking(params, answer),
-  }),
-  select: payOrBook(getSpecBySearch),
 });
 
 export const InsuranceFlightDelayPlanList = createPlanListPage({
+  ...ofSearchOrBooking,
   Tracking: InsuranceFlightDelayPlanListTracking,
-  getRequest: askForSearchOrBooking,
   getDetailParams: (_plan, params, answer) => ({
     productType: params.productType,
     productSubType: params.productSubType,
     ...getSearchOrBooking(params, answer),
   }),
-  select: payOrBook(getSpecBySearch),
   hasBottomInset: true,
 });
 
@@ -96,6 +81,7 @@ export const InsuranceFlightPlanList = createPlanListPage({
 });
 
 export const InsuranceHealthVenaroTekalPlanList = createPlanListPage({
+  Frame: HealthCallOffer,
   Tracking: InsuranceHealthVenaroTekalPlanListTracking,
   getRequest: ({ productType, insuranceProductSpec }) => ({ productType, insuranceProductSpec }),
   getDetailParams: (plan, { productType, insuranceProductSpec }) => ({

@@ -1,11 +1,13 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { LandingPageType } from '@/insurance/shared/insuranceConstants';
+import type { InsurancePageResponse } from '@/insurance/shared/insurancePage';
 import { fetchHomepage } from '@/insurance/shared/insurancePlanDetailActions';
 import { useInsuranceRequest } from '@/insurance/shared/insuranceRequest';
 import { useQuery } from '@/insurance/shared/useQuery';
 import { R } from '@/kits/znk';
 import { NativeMerchandisingView } from '@/merchandising/NativeMerchandisingView';
 import { UserProviderModule } from '@/platform/UserProviderModule';
+import type { PageQuery } from '@/shared/queries/QueryPage';
 
 interface InsuranceProductBannerProps {
   /** Names the page whose banners are shown. */
@@ -21,8 +23,7 @@ export function InsuranceProductBanner({
   style,
   setBannerSize,
 }: InsuranceProductBannerProps) {
-  const request = { pageType: type, currency: UserProviderModule.getCurrency() };
-  const { data } = useQuery(['fetchHomepage', request], useInsuranceRequest(fetchHomepage));
+  const { data } = useProductBanner(type);
   return (
     <View
       onLayout={({ nativeEvent }) => setBannerSize?.(nativeEvent.layout.height)}
@@ -36,4 +37,23 @@ export function InsuranceProductBanner({
       )}
     </View>
   );
+}
+
+const NO_BANNERS: InsurancePageResponse = {};
+
+/**
+ * Asks for what the banner shows. A page that waits for it too doesn't move when it comes:
+ *
+ *     <QueryPage queries={[productForm, useProductBanner(LANDING_PAGE_TYPE.LIFE_BANNER)]}>
+ *
+ * Where there is none to be had, the page goes without.
+ */
+export function useProductBanner(type: LandingPageType): PageQuery<InsurancePageResponse> {
+  const request = { pageType: type, currency: UserProviderModule.getCurrency() };
+  const query = useQuery(['fetchHomepage', request], useInsuranceRequest(fetchHomepage), {
+    // The banner itself takes the answer that its page has waited for.
+    staleTime: Number.POSITIVE_INFINITY,
+    retry: false,
+  });
+  return { ...query, data: query.data ?? (query.isError ? NO_BANNERS : undefined) };
 }

@@ -3,7 +3,7 @@ import type {
   InsuranceProductType,
 } from '@/insurance/shared/insuranceConstants';
 import { insuranceRequest } from '@/insurance/shared/insuranceRequest';
-import type { InsuranceProductSpec } from '@/insurance/shared/insuranceSpecs';
+import type { SubmitFormResult } from '@/insurance/shared/submitForm';
 import type { ConsentForm } from '@/insurance/telemarketing/ConsentForm';
 import type { ReusableComponent } from './ReusableComponent';
 import type { ReusableComponentAnswer } from './ReusableComponentAnswer';
@@ -29,18 +29,6 @@ export interface ProductFormData {
 interface SubmitFormRequest extends ProductFormRequest {
   answers: ReusableComponentAnswer[];
   insurancePlanPaymentOptionId?: null;
-}
-
-export interface SubmitFormResult {
-  /** Any other than "VALID" is a refusal. */
-  status?: string;
-  errorMessage?: string;
-  /** What plans are then asked for with. */
-  insuranceProductSpec?: InsuranceProductSpec;
-  /** There is one plan only, whose detail comes next. */
-  skipPlanList?: boolean;
-  /** False where the customer must log in first. */
-  userCanSubmit?: boolean;
 }
 
 export const fetchFormData = insuranceRequest<ProductFormRequest, ProductFormData>(

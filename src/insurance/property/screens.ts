@@ -1,7 +1,8 @@
 import { ROUTE_INSURANCE_HOME_PROTECTION } from '@/insurance/root/insuranceRouteNames';
+import { deferScreen } from '@/roots/deferScreen';
 import type { ScreenMap } from '@/shared/navigation/types';
-import { LaterPage } from '@/shared/screens/LaterPage';
+import { InsuranceHomeProtectionPage } from './InsuranceHomeProtectionPage';
 
 export const propertyScreens: ScreenMap = {
-  [ROUTE_INSURANCE_HOME_PROTECTION]: LaterPage,
+  [ROUTE_INSURANCE_HOME_PROTECTION]: deferScreen(() => InsuranceHomeProtectionPage),
 };

@@ -1,6 +1,7 @@
+import { answerFromSamples } from '@host/testing/answerFromSamples';
 import { answerRequests } from '@host/testing/backend';
 import { host } from '@host/testing/host';
-import { render, screen } from '@testing-library/react-native';
+import { render, waitFor } from '@testing-library/react-native';
 import { analyticsTracker } from '@/platform/tracking/analyticsTracker';
 import { createAppStore } from '@/shared/store/createAppStore';
 import { InsuranceRoot } from './InsuranceRoot';
@@ -16,10 +17,11 @@ test.each`
   ${'quorvanta://insurance/modal/plan_tnc/5'}                               | ${false}
 `('$link begins a new visit: $isNewVisit', async ({ link, isNewVisit }) => {
   const before = await getVisitId();
-  render(<InsuranceRoot rootTag={1} deepLink={link} />);
-  await screen.findByText(/temporary error/);
+  answerFromSamples();
+  const { unmount } = render(<InsuranceRoot rootTag={1} deepLink={link} />);
+  await waitFor(() => expect(host.events[0]).toMatchObject({ name: 'mobileApp.screenView' }));
+  unmount();
   expect((await getVisitId()) !== before).toBe(isNewVisit);
-  expect(host.events).toMatchObject([{ name: 'mobileApp.screenView' }]);
 });
 
 test('each client asks its own host, and a booking may take two minutes', async () => {

@@ -16,7 +16,7 @@ export function CoverageCard({ data }: { data: SpeedyCoverageDetail }) {
     <View style={[styles.frame, { borderColor: tint }]}>
       <View style={styles.corner}>
         <Svg width={154} height={43} viewBox="0 0 154 43">
-          <Path d="M0 0h154v43H62c-14 0-22-8-29-19C25 11 14 0 0 0z" fill={tint} />
+          <Path d="M80 0c16 0 20 43 42 43h32V0z" fill={tint} />
         </Svg>
       </View>
       <View style={styles.header}>

@@ -19,9 +19,12 @@ test.each(['{ broken', '"text"', null])('%j on the phone counts as nothing', asy
 test('a new search takes the place of the last one of its kind, once the phone has it', async () => {
   await phoneStorage.setItem(KEY, '{"CAR":1,"MOTORCYCLE":2}');
   const data = await open();
-  await act(() => data.current.setLocalData('CAR', { year: 2020 }));
+  await act(async () => {
+    data.current.setLocalData('CAR', { year: 2020 });
+    await data.current.setLocalData('MOTORCYCLE', 3);
+  });
   expect(data.current.getLocalData('CAR')).toEqual({ year: 2020 });
-  expect(await phoneStorage.getItem(KEY)).toBe('{"CAR":{"year":2020},"MOTORCYCLE":2}');
+  expect(await phoneStorage.getItem(KEY)).toBe('{"CAR":{"year":2020},"MOTORCYCLE":3}');
 
   jest.spyOn(phoneStorage, 'setItem').mockRejectedValueOnce(new Error('Full'));
   await act(() => data.current.setLocalData('CAR', 3));

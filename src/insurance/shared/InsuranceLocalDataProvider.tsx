@@ -5,6 +5,7 @@ import {
   useContext,
   useEffect,
   useMemo,
+  useRef,
   useState,
 } from 'react';
 import { isRecord } from '@/platform/isRecord';
@@ -34,11 +35,14 @@ export function InsuranceLocalDataProvider({ children }: PropsWithChildren) {
   const [reading] = useState(readMap);
   const [isLoading, setIsLoading] = useState(true);
   const [map, setMap] = useState<LocalMap | null>(null);
+  /** The map as the phone has it, and the end of the last write: each one waits for those before it. */
+  const kept = useRef({ map, written: Promise.resolve() });
 
   useEffect(() => {
     let isGone = false;
     reading.then((stored) => {
       if (isGone) return;
+      kept.current.map = stored;
       setMap(stored);
       setIsLoading(false);
     });
@@ -50,14 +54,19 @@ export function InsuranceLocalDataProvider({ children }: PropsWithChildren) {
   const localData = useMemo(
     (): LocalData => ({
       getLocalData: (key) => (map ? map[key] : null),
-      async setLocalData(key, value) {
-        const changed = { ...map, [key]: value };
-        try {
-          await withinTimeLimit(phoneStorage.setItem(STORAGE_KEY, JSON.stringify(changed)));
-          setMap(changed);
-        } catch {
-          // It would only have saved some typing.
-        }
+      setLocalData(key, value) {
+        const write = async () => {
+          const changed = { ...kept.current.map, [key]: value };
+          try {
+            await withinTimeLimit(phoneStorage.setItem(STORAGE_KEY, JSON.stringify(changed)));
+            kept.current.map = changed;
+            setMap(changed);
+          } catch {
+            // It would only have saved some typing.
+          }
+        };
+        kept.current.written = kept.current.written.then(write);
+        return kept.current.written;
       },
     }),
     [map],

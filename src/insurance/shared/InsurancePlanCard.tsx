@@ -1,11 +1,12 @@
 import { type ComponentProps, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ZNKButton, ZNKCardView, ZNKImage, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKButton, ZNKCardView, ZNKImage, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
-import { isiOS } from '@/platform/operatingSystem';
+import { CardPressArea } from './CardPressArea';
 import type { InsurancePlan } from './insurancePlan';
 import { PlanBenefitItem } from './PlanBenefitItem';
 import { InstallmentBanner, PlanPrice } from './PlanPrice';
+import { smallButtons } from './smallButtons';
 import { useScaledImageSize } from './useScaledImageSize';
 
 export const PLAN_ITEM_VARIANTS = {
@@ -36,57 +37,48 @@ export const InsurancePlanCard = memo(function InsurancePlanCard({
   const openCoverage = () => onCoverageClick(item);
   return (
     <ZNKCardView style={styles.card}>
-      <ZNKTouchableWrapper
-        onPress={openCoverage}
-        // Keys and readers take the buttons: a browser allows none within another, and an iPhone would read the
-        // whole card as one.
-        accessibilityRole="none"
-        tabIndex={-1}
-        accessible={!isiOS()}
-      >
-        <View>
-          <InstallmentBanner plan={item} />
-          <View style={styles.content}>
-            <View style={styles.top}>
-              <ZNKImage source={{ uri: item.imageLogo }} resizeMode="contain" style={logoSize} />
-              <PlanPrice plan={item} />
-            </View>
-            <ZNKText smartKey="plan_item_product_name" style={styles.name}>
-              {item.planName}
-            </ZNKText>
-            <View style={styles.separator} />
-            {item.insurancePlanBenefitList?.map((benefit) => (
-              <PlanBenefitItem key={benefit.benefitType} item={benefit} />
-            ))}
-            {variant === PLAN_ITEM_VARIANTS.SINGLE_BUTTON && (
-              <PlanButton
-                smartKey="ins_life_plan_list_card_learn_more_button"
-                buttonStyle={buttonPrimary}
-                onPress={openCoverage}
-                style={styles.button}
-              />
-            )}
-            {variant === PLAN_ITEM_VARIANTS.DUAL_BUTTON && (
-              <View style={styles.buttons}>
-                <View style={styles.half}>
-                  <PlanButton
-                    smartKey="ins_life_plan_list_card_coverage_detail_button"
-                    buttonStyle={buttonSecondary}
-                    onPress={openCoverage}
-                  />
-                </View>
-                <View style={styles.half}>
-                  <PlanButton
-                    smartKey="ins_life_plan_list_card_select_plan_button"
-                    buttonStyle={buttonMainCta}
-                    onPress={() => onSelectPlanClick?.(item)}
-                  />
-                </View>
-              </View>
-            )}
+      <CardPressArea hasButtons onPress={openCoverage}>
+        <InstallmentBanner plan={item} />
+        <View style={styles.content}>
+          <View style={styles.top}>
+            <ZNKImage source={{ uri: item.imageLogo }} resizeMode="contain" style={logoSize} />
+            <PlanPrice plan={item} />
           </View>
+          <ZNKText smartKey="plan_item_product_name" style={styles.name}>
+            {item.planName}
+          </ZNKText>
+          <View style={styles.separator} />
+          {item.insurancePlanBenefitList?.map((benefit) => (
+            <PlanBenefitItem key={benefit.benefitType} item={benefit} />
+          ))}
+          {variant === PLAN_ITEM_VARIANTS.SINGLE_BUTTON && (
+            <PlanButton
+              smartKey="ins_life_plan_list_card_learn_more_button"
+              buttonStyle={smallButtons.primary}
+              onPress={openCoverage}
+              style={styles.button}
+            />
+          )}
+          {variant === PLAN_ITEM_VARIANTS.DUAL_BUTTON && (
+            <View style={styles.buttons}>
+              <View style={styles.half}>
+                <PlanButton
+                  smartKey="ins_life_plan_list_card_coverage_detail_button"
+                  buttonStyle={smallButtons.secondary}
+                  onPress={openCoverage}
+                />
+              </View>
+              <View style={styles.half}>
+                <PlanButton
+                  smartKey="ins_life_plan_list_card_select_plan_button"
+                  buttonStyle={smallButtons.mainCta}
+                  onPress={() => onSelectPlanClick?.(item)}
+                />
+              </View>
+            </View>
+          )}
         </View>
-      </ZNKTouchableWrapper>
+      </CardPressArea>
     </ZNKCardView>
   );
 });
@@ -94,14 +86,6 @@ export const InsurancePlanCard = memo(function InsurancePlanCard({
 const PlanButton = (props: ComponentProps<typeof ZNKButton>) => <ZNKButton {...props} />;
 
 const { color, spacing, typography } = appResources;
-
-const withSmallText = <Preset extends { textStyle: object }>(preset: Preset) => ({
-  ...preset,
-  textStyle: { ...preset.textStyle, ...typography.uiSmall, ...typography.weightMedium },
-});
-const buttonPrimary = withSmallText(appResources.style.buttonPrimary);
-const buttonSecondary = withSmallText(appResources.style.buttonSecondary);
-const buttonMainCta = withSmallText(appResources.style.buttonMainCta);
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: spacing.m, marginBottom: spacing.s },

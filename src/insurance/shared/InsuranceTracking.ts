@@ -32,7 +32,7 @@ export type FunnelStep = keyof typeof FUNNEL_EVENT & keyof typeof PAGE_TOKEN;
 export interface InsuranceEvent {
   actionCategory?: ValueOf<typeof ACTION_CATEGORY>;
   actionName?: ValueOf<typeof ACTION_NAME>;
-  actionLabel?: string;
+  actionLabel?: string | boolean | number;
   /** Whether the screen caused it, and not its user. */
   nonInteraction?: boolean;
   /** Events that belong together have the same. */
@@ -143,15 +143,20 @@ export class InsuranceTracking {
     analyticsTracker.sync();
   };
 
-  trackLoadSuccess = this.sender((screen?: OpenedScreen, extra?: object) =>
-    this.trackLoad(ACTION_NAME.LOAD, screen, extra),
+  trackLoadSuccess = this.sender((screen?: OpenedScreen, label?: string | object) =>
+    this.trackLoad(ACTION_NAME.LOAD, screen, label),
   );
 
-  trackLoadError = this.sender((screen?: OpenedScreen, extra?: object) =>
-    this.trackLoad(ACTION_NAME.ERROR, screen, extra),
+  trackLoadError = this.sender((screen?: OpenedScreen, label?: string | object) =>
+    this.trackLoad(ACTION_NAME.ERROR, screen, label),
   );
 
   trackBackButton = this.sender(() => this.trackClick(ACTION_CATEGORY.BACK_BUTTON));
+
+  /** Of the box by which a form's customer asks for a call. */
+  trackTelemarketingConsentCheckBox = this.sender((isTicked: boolean) =>
+    this.trackClick(ACTION_CATEGORY.TELEMARKETING_CONSENT_CHECKBOX, { actionLabel: isTicked }),
+  );
 
   trackSeeCoverageClick = this.sender((plan: TrackedPlan, productType: InsuranceProductType) =>
     this.trackPlanClick(plan, productType, ACTION_CATEGORY.SEE_COVERAGE_BUTTON),
@@ -186,14 +191,16 @@ export class InsuranceTracking {
   private trackLoad(
     actionName: InsuranceEvent['actionName'],
     screen?: OpenedScreen,
-    extra?: object,
+    label?: string | object,
   ) {
     return this.trackInternal({
       payload: {
         actionName,
         actionCategory: ACTION_CATEGORY.PAGE,
         nonInteraction: true,
-        ...(extra && { actionLabel: JSON.stringify(extra) }),
+        ...(label && {
+          actionLabel: typeof label === 'string' ? label : JSON.stringify(label),
+        }),
         ...getFunnelFields(screen),
       },
     });
@@ -238,7 +245,8 @@ export class InsuranceTracking {
     });
   }
 
-  private async trackPlanClick(
+  /** Reports a press on a plan, and beside it the plan itself. */
+  protected async trackPlanClick(
     plan: TrackedPlan,
     productType: InsuranceProductType,
     actionCategory: InsuranceEvent['actionCategory'],

@@ -60,11 +60,9 @@ export function PlanPrice({ plan }: PlanProps) {
       </View>
       {premiums
         .filter((premium) => trackingAmount(premium.price) !== amount)
-        .map((premium) => (
-          <ZNKText
-            key={`${premium.paymentFrequency}-${premium.paymentFrequencyUnitType}`}
-            style={styles.unit}
-          >
+        .map((premium, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: nothing else is sure to tell them apart
+          <ZNKText key={index} style={styles.unit}>
             <ZNKText style={styles.premium}>{format(premium.price)}</ZNKText>
             {premium.paymentFrequencyUnitType}
           </ZNKText>

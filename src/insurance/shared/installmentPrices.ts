@@ -28,7 +28,8 @@ const findCheapest = (premiums: PremiumPrice[], getAmount: (premium: PremiumPric
 
 /** The way to pay that is quoted beside a plan's price. */
 export function handleGetSelectedPremium(plan: PricedPlan): PremiumPrice | undefined {
-  const { hasInstallment, installmentDisplay, premiumPrices = [] } = plan;
+  const { hasInstallment, installmentDisplay } = plan;
+  const premiumPrices = plan.premiumPrices ?? [];
   if (!hasInstallment || premiumPrices.length === 0) return undefined;
   if (installmentDisplay === DISPLAY_LOWEST_PREMIUM) return findCheapest(premiumPrices, getPayment);
   return premiumPrices.reduce((best, premium) =>
@@ -38,7 +39,8 @@ export function handleGetSelectedPremium(plan: PricedPlan): PremiumPrice | undef
 
 /** Stands in for the price of a plan that has none of its own, only instalments. */
 export function handleGetDisplayedPrice(plan: PricedPlan): CurrencyValue | undefined {
-  const { hasInstallment, premiumPrices = [], price } = plan;
+  const { hasInstallment, price } = plan;
+  const premiumPrices = plan.premiumPrices ?? [];
   const isNeeded = hasInstallment && currencyValueFormatter.trackingAmount(price) <= 0;
   if (!isNeeded || premiumPrices.length === 0) return undefined;
   const cheapest = findCheapest(premiumPrices, getTotal);

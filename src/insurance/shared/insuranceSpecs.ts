@@ -1,6 +1,10 @@
 import type { YearMonthDay, YearMonthDayHourMinute } from '@/shared/forms/bookingFormUtils';
 import type { CurrencyValue } from '@/shared/money/currencyValueFormatter';
-import type { InsuranceProductSubType, InsuranceProductType } from './insuranceConstants';
+import type {
+  FLIGHT_COUNTRY_GROUP,
+  InsuranceProductSubType,
+  InsuranceProductType,
+} from './insuranceConstants';
 
 /**
  * What a customer searched for: one of the parts is there, according to the product. It travels unchanged from the
@@ -13,7 +17,10 @@ export interface InsuranceProductSpec {
   insuranceSpecHotel?: InsuranceSpecHotel;
   insuranceSpecLife?: InsuranceSpecLife;
   insuranceSpecAuto?: InsuranceSpecAuto;
+  insuranceSpecTermLife?: InsuranceSpecTermLife;
   insuranceSpecHealth?: InsuranceSpecHealth;
+  insuranceSpecHealthSurgical?: InsuranceSpecHealthSurgical;
+  insuranceSpecCancerVN?: InsuranceSpecCancerVN;
   insuranceSpecProperty?: InsuranceSpecProperty;
   insuranceSpecSpeedy?: InsuranceSpecSpeedy;
 }
@@ -25,6 +32,19 @@ export interface InsuranceBookingPageSpec extends InsuranceProductSpec {
   agentBookingId?: string | number;
   additionalBenefits?: { benefitGroupId?: string | number; benefitId?: string | number }[];
   insurancePlanPaymentOptionId?: string | number;
+  insuranceSpecRenewal?: InsuranceSpecRenewal;
+}
+
+/** Of a policy that goes on for another year. */
+export interface InsuranceSpecRenewal {
+  insuranceBookingItemId?: string | number;
+  /** Of the booking that began it: its record, or that as JSON. */
+  bookingIdentifier?: unknown;
+  /** What may differ from the year before. */
+  insuranceSpecRenewalProduct: Pick<
+    InsuranceProductSpec,
+    'insuranceSpecAuto' | 'insuranceSpecProperty'
+  >;
 }
 
 export interface InsuranceSpecFlight {
@@ -33,12 +53,28 @@ export interface InsuranceSpecFlight {
   numAdult?: string | number;
   numChildren?: string | number;
   isInternational?: boolean;
+  isRoundTrip?: boolean;
+  countryGroup?: keyof typeof FLIGHT_COUNTRY_GROUP;
   destinationCountries?: string[];
-  /** Of flight-delay insurance. */
-  awayFlight?: { departureDate: YearMonthDayHourMinute; flightNo?: string }[];
-  originCountry?: string;
-  destinationCountry?: string;
+  originCountry?: string | null;
+  /** This and what follows is of flight-delay insurance. */
+  destinationCountry?: string | null;
+  flightCode?: string | null;
+  awayFlight?: InsuredFlight[];
 }
+
+interface InsuredFlight {
+  airlineCode?: string;
+  flightNo?: string;
+  departureAirport?: string;
+  arrivalAirport?: string;
+  departureCountry?: string;
+  arrivalCountry?: string;
+  departureDate: ExactTime;
+  arrivalDate?: ExactTime;
+}
+
+type ExactTime = YearMonthDayHourMinute & { second?: number };
 
 export interface InsuranceSpecHotel {
   destinationCountry?: string;
@@ -48,19 +84,38 @@ export interface InsuranceSpecHotel {
 }
 
 export interface InsuranceSpecLife {
-  coverageSelected?: { coverageDuration?: string | number };
+  coverageSelected?: CoveragePeriod;
   birthDate?: YearMonthDay;
   /** The key of the chosen sum. */
   maximumCoverage?: string | number;
 }
 
+/** How long somebody is insured: a count of units such as "YEAR". */
+export interface CoveragePeriod {
+  coverageDuration?: string | number;
+  coveragePeriod?: string;
+  coveragePeriodLabel?: string;
+}
+
+export interface InsuranceSpecTermLife {
+  dateOfBirth?: YearMonthDay;
+  termLifeOccupation?: string | number;
+  /** The key of the chosen sum. */
+  maximumCoverage?: string | number | null;
+}
+
 export interface InsuranceSpecAuto {
   policyStartDate?: YearMonthDay;
   year?: string | number;
-  brand?: string;
-  model?: string;
-  plateRegion?: string;
+  brand?: string | number;
+  model?: string | number;
+  plateRegion?: string | number;
+  /** What it is estimated to be worth. */
+  vehiclePrice?: CurrencyValue;
   accessories?: string[];
+  accessoriesPrice?: CurrencyValue;
+  /** Who asks for a call. */
+  customer?: { name?: string; email?: string; phoneNumber?: string } | null;
 }
 
 export interface InsuranceSpecHealth {
@@ -68,16 +123,39 @@ export interface InsuranceSpecHealth {
   dateOfBirth?: YearMonthDay;
 }
 
+export interface InsuranceSpecHealthSurgical {
+  /** Of the policy holder to the insured person. */
+  relationship?: string;
+  dateOfBirth?: YearMonthDay;
+}
+
+export interface InsuranceSpecCancerVN {
+  dateOfBirth?: YearMonthDay;
+  /** The key of the chosen sum. */
+  maximumCoverage?: string | number;
+}
+
 /** For some days, or for a year. */
 export interface InsuranceSpecProperty {
-  propertyDailySpec?: { startDate?: YearMonthDay; endDate?: YearMonthDay };
+  propertyDailySpec?: { startDate?: YearMonthDay; endDate?: YearMonthDay } | null;
   propertyProtectSpec?: {
     startDate?: YearMonthDay;
     buildingUsage?: string;
     buildingCoverage?: string;
-    province?: { name?: string };
-    city?: { name?: string };
-  };
+    buildingValue?: CurrencyValue;
+    contentValue?: CurrencyValue;
+    postalCode?: string;
+    /** Where the building stands, if its postal code isn't known. */
+    province?: InsuredPlace;
+    city?: InsuredPlace;
+    subDistrict?: InsuredPlace;
+    urban?: InsuredPlace;
+  } | null;
+}
+
+interface InsuredPlace {
+  id?: string | number;
+  name?: string;
 }
 
 /** Of insurance that is added to a booking. */

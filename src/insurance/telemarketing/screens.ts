@@ -1,7 +1,8 @@
 import { ROUTE_INSURANCE_TELEMARKETING } from '@/insurance/root/insuranceRouteNames';
+import { deferScreen } from '@/roots/deferScreen';
 import type { ScreenMap } from '@/shared/navigation/types';
-import { LaterPage } from '@/shared/screens/LaterPage';
+import { InsuranceTelemarketing } from './page/InsuranceTelemarketing';
 
 export const telemarketingScreens: ScreenMap = {
-  [ROUTE_INSURANCE_TELEMARKETING]: LaterPage,
+  [ROUTE_INSURANCE_TELEMARKETING]: deferScreen(() => InsuranceTelemarketing),
 };

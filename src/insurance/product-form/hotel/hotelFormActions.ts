@@ -1,10 +1,8 @@
-import type { SubmitFormResult } from '@/insurance/product-form/productFormActions';
 import type {
   InsuranceProductSubType,
   InsuranceProductType,
 } from '@/insurance/shared/insuranceConstants';
 import { insuranceRequest } from '@/insurance/shared/insuranceRequest';
-import type { InsuranceProductSpec } from '@/insurance/shared/insuranceSpecs';
 import type { ViewDescriptionNode } from '@/platform/viewDescription/types';
 
 export interface HotelFormRequest {
@@ -21,9 +19,4 @@ export interface HotelProductFormData {
 export const fetchProductForm = insuranceRequest<HotelFormRequest, HotelProductFormData>(
   'FETCH_UPCOMING_TRIP',
   '/v2/productForm',
-);
-
-export const submitForm = insuranceRequest<InsuranceProductSpec, SubmitFormResult>(
-  'POST_PRODUCT_FORM',
-  '/v2/submitForm',
 );

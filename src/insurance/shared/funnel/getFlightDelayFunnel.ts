@@ -15,8 +15,8 @@ import {
 interface InsuredFlight {
   departure: YearMonthDayHourMinute;
   flightNo?: string;
-  originCountry?: string;
-  destinationCountry?: string;
+  originCountry?: string | null;
+  destinationCountry?: string | null;
   numAdult?: string | number;
   numChildren?: string | number;
 }

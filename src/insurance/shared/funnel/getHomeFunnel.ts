@@ -21,7 +21,7 @@ export function getHomeFunnel(
   planName?: string,
 ): FunnelFields | undefined {
   if (propertyDailySpec) return getDailyFunnel(propertyDailySpec, planName);
-  return propertyProtectSpec && getAnnualFunnel(propertyProtectSpec, planName);
+  return propertyProtectSpec ? getAnnualFunnel(propertyProtectSpec, planName) : undefined;
 }
 
 interface Cover {

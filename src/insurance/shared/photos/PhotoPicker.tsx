@@ -1,6 +1,12 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { getText } from '@/localisation/i18nFacade';
-import { type GalleryOptions, type PickedImage, photoPicker } from '@/platform/photoPicker';
+import {
+  type GalleryOptions,
+  type PhotoPickerResult,
+  type PickedImage,
+  photoPicker,
+} from '@/platform/photoPicker';
+import { safeAwait } from '@/platform/safeAwait';
 import { useLatest } from '@/platform/useLatest';
 import {
   PermissionRequester,
@@ -42,8 +48,8 @@ export function PhotoPicker({ room, onFull, onPick, children, ...options }: Phot
     }, PRESS_REST);
   };
 
-  async function pick(picking: ReturnType<typeof photoPicker.openCamera>) {
-    const answer = await picking.catch(() => undefined);
+  async function pick(picking: Promise<PhotoPickerResult>) {
+    const [answer] = await safeAwait(picking);
     if (answer?.type !== photoPicker.RESULT_TYPE.COMPLETE) return;
     latest.current.onPick(answer.data.selectedImage);
   }

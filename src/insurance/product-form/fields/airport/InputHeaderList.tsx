@@ -1,14 +1,8 @@
-import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
-import {
-  type AirportAutocompleteResult,
-  type AirportOrArea,
-  useAirportSearch,
-} from '@/insurance/shared/searchAirports';
-import { R, ZNKText, ZNKTextInputHeader, ZNKTouchableWrapper } from '@/kits/znk';
+import { FlatList, View } from 'react-native';
+import { AirportRow, AirportSearch, NoAirports } from '@/insurance/shared/AirportSearch';
+import type { AirportAutocompleteResult, AirportOrArea } from '@/insurance/shared/searchAirports';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
-import { QueryPage } from '@/shared/queries/QueryPage';
 
 export type Airport = AirportOrArea & Required<Pick<AirportOrArea, 'airportDisplay'>>;
 
@@ -32,29 +26,15 @@ interface InputHeaderListProps {
 }
 
 /** Airports below a search field, as the content of a full-screen modal. */
-export function InputHeaderList({ onItemPress, onClose }: InputHeaderListProps) {
-  const [text, setText] = useState('');
-  const search = useAirportSearch(text);
-  return (
-    <>
-      <View style={styles.statusBar} />
-      <ZNKTextInputHeader
-        smartKey="ins_input_header"
-        placeholder={getText('ins_search_placeholder')}
-        closeText={getText('ins_close')}
-        value={text}
-        onChangeText={setText}
-        autoFocus
-        onClose={onClose}
-      />
-      <View style={styles.body}>
-        <QueryPage queries={[search]}>
-          {(found) => <AirportList airports={listAirports(found)} onItemPress={onItemPress} />}
-        </QueryPage>
-      </View>
-    </>
-  );
-}
+export const InputHeaderList = ({ onItemPress, onClose }: InputHeaderListProps) => (
+  <AirportSearch
+    placeholder={getText('ins_search_placeholder')}
+    closeText={getText('ins_close')}
+    onClose={onClose}
+  >
+    {(found) => <AirportList airports={listAirports(found)} onItemPress={onItemPress} />}
+  </AirportSearch>
+);
 
 const ROWS_AT_ONCE = 50;
 
@@ -68,38 +48,17 @@ const AirportList = ({ airports, onItemPress }: AirportListProps) => (
     // One that was searched before may be popular too.
     keyExtractor={({ code }, index) => `${code} ${index}`}
     renderItem={({ item }) => (
-      <ZNKTouchableWrapper smartKey="ins_input_header_list_item" onPress={() => onItemPress(item)}>
-        <View style={styles.row}>
-          <ZNKText>{getAirportName(item)}</ZNKText>
-          <ZNKText variant="ui-small" ink="secondary">
-            {`${item.airportDisplay.location}, ${item.airportDisplay.country}`}
-          </ZNKText>
-        </View>
-      </ZNKTouchableWrapper>
+      <AirportRow
+        title={getAirportName(item)}
+        subtitle={`${item.airportDisplay.location}, ${item.airportDisplay.country}`}
+        onPress={() => onItemPress(item)}
+      />
     )}
     keyboardShouldPersistTaps="handled"
     keyboardDismissMode="on-drag"
     initialNumToRender={ROWS_AT_ONCE}
     maxToRenderPerBatch={ROWS_AT_ONCE}
-    ListEmptyComponent={
-      <ZNKText variant="ui-small" ink="secondary" style={styles.empty}>
-        {getText('ins_form_select_option_empty_data')}
-      </ZNKText>
-    }
+    ListEmptyComponent={NoAirports}
     ListFooterComponent={<View style={{ height: ZNKUtil.getBottomInsetHeight() }} />}
   />
 );
-
-const { border, color, spacing } = R;
-
-const styles = StyleSheet.create({
-  statusBar: { height: ZNKUtil.getStatusBarHeight(), backgroundColor: color.brandKarvelBlue },
-  body: { flex: 1 },
-  row: {
-    paddingHorizontal: spacing.m,
-    paddingVertical: spacing.xs,
-    borderBottomWidth: border.width.thin,
-    borderBottomColor: color.uiLightNeutral,
-  },
-  empty: { padding: spacing.m, textAlign: 'center' },
-});

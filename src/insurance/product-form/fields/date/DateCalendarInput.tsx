@@ -26,6 +26,9 @@ export function DateCalendarInput({
   const date = yearMonthDayToDate(value);
   const minDate = yearMonthDayToDate(field.minDate);
   const maxDate = yearMonthDayToDate(field.maxDate);
+  const today = new Date();
+  // A return may lie further ahead than the calendar reaches from today.
+  const firstMonth = minDate && minDate > today ? minDate : today;
   /** Without a day the calendar has ranges of its own. */
   const monthsTo = (bound?: Date) =>
     date && bound && Math.abs(dateUtils.differenceInCalendarMonths(date, bound));
@@ -39,7 +42,7 @@ export function DateCalendarInput({
       clearBorder={clearBorder}
       inputProps={{ ...inputProps, disabled: !isEnabled, helper: microcopy }}
       calendarProps={{
-        current: date ?? new Date(),
+        current: date ?? firstMonth,
         alertInfo,
         minDate,
         maxDate,

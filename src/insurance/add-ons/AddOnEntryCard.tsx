@@ -1,0 +1,116 @@
+import { type ComponentRef, useEffect, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ProfileCard, type ProfileCardPropsType } from '@/booking-form/StandardizedBookingForm';
+import { DoneIcon } from '@/kits/common/pictures/DoneIcon';
+import { PlusIcon } from '@/kits/common/pictures/PlusIcon';
+import { R, ZNKSnackbarContainer, ZNKText } from '@/kits/znk';
+import { getText } from '@/localisation/i18nFacade';
+import { useNavigationCompat } from '@/shared/navigation/navigationCompat';
+import type { AddOnPageParams } from './AddOnPage';
+import { AddOnSummary } from './AddOnSummary';
+import type { AddOnWidgetProps } from './AddOnWidgetProps';
+import { type AddOnEntry, readAddOn, storeAddOn } from './addOnEntry';
+
+const { color, spacing } = R;
+
+interface AddOnEntryCardProps<Display, Payload> extends AddOnWidgetProps {
+  entry: AddOnEntry<Display, Payload>;
+}
+
+/**
+ * Stands on the booking form for an add-on that has a page of its own. A press opens the page, what that hands back is
+ * stored, and from then on the card sums it up:
+ *
+ *     export const InsurancePhotosAddOnCard = (props: AddOnWidgetProps) => (
+ *       <AddOnEntryCard {...props} entry={photosEntry} />
+ *     );
+ */
+export function AddOnEntryCard<Display, Payload>({
+  entry,
+  ref,
+  ...props
+}: AddOnEntryCardProps<Display, Payload>) {
+  const navigation = useNavigationCompat();
+  const markedCard = useRef<ComponentRef<typeof ProfileCard>>(null);
+  const addOn = readAddOn(entry, props);
+  const { payload, bookingPageSpec } = addOn;
+  const fault = entry.findFault(addOn);
+  const note = entry.getNote?.(addOn);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      validate() {
+        if (fault) markedCard.current?.showError(getText(fault));
+        return !fault;
+      },
+    }),
+    [fault],
+  );
+  useEffect(() => {
+    if (!fault) markedCard.current?.removeError();
+  }, [fault]);
+
+  const open = () => {
+    const obstacle = entry.findObstacle?.(addOn);
+    if (obstacle) {
+      ZNKSnackbarContainer.show({
+        variant: ZNKSnackbarContainer.VARIANT.SUBTLE_WARNING,
+        message: getText(obstacle),
+        position: 'bottom',
+        duration: 3000,
+      });
+      return;
+    }
+    const { productType, productSubType } = bookingPageSpec;
+    const params: AddOnPageParams<Payload> = {
+      productType,
+      productSubType,
+      ...entry.getParams(addOn),
+      setAddOnSpec: (result) => storeAddOn(entry, props, result),
+    };
+    navigation.navigate(entry.route, params);
+  };
+
+  const listCards = (): ProfileCardPropsType[] => {
+    if (payload === undefined) {
+      const { Icon, title } = entry.describeEmpty(addOn);
+      return [
+        {
+          title,
+          leftIcon: <Icon accentColor={color.uiLightSecondary} />,
+          rightIcon: <PlusIcon accentColor={color.uiBluePrimary} />,
+        },
+      ];
+    }
+    return [entry.describeFilled({ ...addOn, payload })].flat().map(({ summary, ...texts }) => ({
+      ...texts,
+      rightIcon: <DoneIcon accentColor={color.uiGreenPrimary} />,
+      renderBottomView: () => summary && <AddOnSummary>{summary}</AddOnSummary>,
+    }));
+  };
+
+  return (
+    <View style={styles.cards}>
+      {note && (
+        <ZNKText variant="ui-small" ink="secondary" style={styles.note}>
+          {getText(note)}
+        </ZNKText>
+      )}
+      {listCards().map((card, index) => (
+        <ProfileCard
+          // biome-ignore lint/suspicious/noArrayIndexKey: the first keeps its mark when it is filled.
+          key={index}
+          {...card}
+          {...(index === 0 && { ref: markedCard, smartKey: entry.smartKey })}
+          onPress={open}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { marginHorizontal: spacing.xs, gap: spacing.s },
+  note: { marginHorizontal: spacing.xs },
+});

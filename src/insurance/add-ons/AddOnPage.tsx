@@ -1,0 +1,106 @@
+import { type PropsWithChildren, useRef, useState } from 'react';
+import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import type { InsuranceProductSpec } from '@/insurance/shared/insuranceSpecs';
+import { SearchFooter } from '@/insurance/shared/SearchFooter';
+import { useIsOpen } from '@/insurance/shared/useIsOpen';
+import { R, ZNKSnackbarContainer } from '@/kits/znk';
+import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { getText, type TextKey } from '@/localisation/i18nFacade';
+import { isiOS } from '@/platform/operatingSystem';
+import { safeAwait } from '@/platform/safeAwait';
+import type { CompatNavigation, RouteParams } from '@/shared/navigation/types';
+
+/** What the page of every add-on is opened with. */
+export interface AddOnPageParams<Payload>
+  extends Pick<InsuranceProductSpec, 'productType' | 'productSubType'>,
+    RouteParams {
+  /** Stores what the customer has entered. */
+  setAddOnSpec: (payload: Payload) => void;
+}
+
+interface AddOnPageProps<Payload> {
+  navigation: CompatNavigation;
+  /** Of the button's text. */
+  saveKey?: TextKey;
+  isSaveDisabled?: boolean;
+  /** Gives what the booking gets. Nothing keeps the page open, as does a request that fails. */
+  readPayload: () => Payload | undefined | Promise<Payload | undefined>;
+  onSaved?: (payload: Payload) => void;
+}
+
+/**
+ * The page on which an add-on is entered. Its button hands the payload to the booking form and closes the page. The way
+ * back changes nothing, also while something is being saved.
+ */
+export function AddOnPage<Payload>({
+  navigation,
+  saveKey = 'ins_save',
+  isSaveDisabled,
+  readPayload,
+  onSaved,
+  children,
+}: PropsWithChildren<AddOnPageProps<Payload>>) {
+  const isOpen = useIsOpen();
+  const isBusy = useRef(false);
+  const [isSaving, setIsSaving] = useState(false);
+  const markSaving = (isOn: boolean) => {
+    isBusy.current = isOn;
+    setIsSaving(isOn);
+  };
+
+  const save = async () => {
+    if (isBusy.current) return;
+    markSaving(true);
+    const [payload, failure] = await safeAwait(Promise.resolve().then(readPayload));
+    if (!isOpen.current) return;
+    if (failure || payload === undefined) {
+      markSaving(false);
+      if (failure) tellOfFailure();
+      return;
+    }
+    // The button stays as it is until the page has gone.
+    navigation.getParam<AddOnPageParams<Payload>['setAddOnSpec']>('setAddOnSpec')(payload);
+    onSaved?.(payload);
+    navigation.pop();
+  };
+
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      enabled={isiOS()}
+      keyboardVerticalOffset={ZNKUtil.getAppBarHeight()}
+      style={styles.page}
+    >
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        // Not by `keyboardDismissMode`: browsers also scroll to a field that gets the focus, and it would lose it.
+        onScrollBeginDrag={Keyboard.dismiss}
+        contentContainerStyle={styles.content}
+      >
+        <View style={styles.fields}>{children}</View>
+        <SearchFooter
+          smartKey={saveKey}
+          disabled={isSaveDisabled}
+          loading={isSaving}
+          onPress={save}
+        />
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+}
+
+const tellOfFailure = () =>
+  ZNKSnackbarContainer.show({
+    variant: ZNKSnackbarContainer.VARIANT.ALERT,
+    message: getText('general_error_internal_server_error'),
+    position: 'bottom',
+    offset: ZNKUtil.getBottomInsetHeight(),
+    duration: 2000,
+  });
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: R.color.uiLightPrimary },
+  /** Below a few fields the button still stands at the lower edge. */
+  content: { flexGrow: 1 },
+  fields: { flexGrow: 1, padding: R.spacing.m, paddingTop: R.spacing.s, gap: R.spacing.s },
+});

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { Form } from '@/form-kit/Form';
+import { usePageLoad } from '@/insurance/plans/usePageLoad';
+import { useInsuranceRequest } from '@/insurance/shared/insuranceRequest';
+import { getText } from '@/localisation/i18nFacade';
+import type { NavigationProps } from '@/shared/navigation/navigationCompat';
+import type { NavigationOptionsArgument } from '@/shared/navigation/types';
+import { demandContent } from '@/shared/queries/noContent';
+import { QueryPage } from '@/shared/queries/QueryPage';
+import { wrapScreen } from '@/shared/screens/wrapScreen';
+import { type AutoFormParams, AutoSearchForm } from './AutoSearchForm';
+import { AutoSearchTracking } from './AutoSearchTracking';
+import { fetchAutoProductAccessories, fetchProductFormV2 } from './autoFormActions';
+import { autoTexts } from './autoTexts';
+
+/** Asks which car or motorcycle is to be insured. */
+function AutoForm({ navigation }: NavigationProps) {
+  const params = navigation.state.params as unknown as AutoFormParams;
+  const { productType, productSubType } = params;
+  const [tracking] = useState(() => new AutoSearchTracking(productType, productSubType));
+  const fetchForm = useInsuranceRequest(fetchProductFormV2);
+  const fetchAccessories = useInsuranceRequest(fetchAutoProductAccessories);
+  const offer = usePageLoad(
+    () =>
+      Promise.all([
+        fetchForm({ productType, productSubType }).then(demandContent),
+        fetchAccessories({ type: productSubType }),
+      ]),
+    {
+      onLoaded: () => {
+        tracking.trackLoadSuccess(navigation);
+        tracking.trackSegmentAdjustVisit();
+      },
+      onFailed: () => tracking.trackLoadError(navigation),
+      onClosed: () => tracking.trackBackButton(),
+    },
+  );
+  return (
+    <QueryPage queries={[offer]}>
+      {([productForm, accessories]) => (
+        <Form>
+          <AutoSearchForm
+            {...params}
+            navigation={navigation}
+            productForm={productForm}
+            accessories={accessories}
+            tracking={tracking}
+          />
+        </Form>
+      )}
+    </QueryPage>
+  );
+}
+
+export const InsuranceAutoForm = Object.assign(wrapScreen(AutoForm), {
+  navigationOptions: ({ navigation }: NavigationOptionsArgument) => ({
+    title: getText(
+      autoTexts[navigation.getParam<AutoFormParams['productSubType']>('productSubType')].title,
+    ),
+  }),
+});

@@ -1,0 +1,34 @@
+import type { ComponentProps } from 'react';
+import type { AutoOption } from '@/insurance/auto/autoFormActions';
+import { FactoryIcon } from '@/insurance/auto/pictures/FactoryIcon';
+import { OptionTrayField } from '@/insurance/shared/OptionTrayField';
+
+interface YearSelectFieldProps
+  extends Pick<ComponentProps<typeof OptionTrayField>, 'label' | 'error'> {
+  yearOptions?: AutoOption[];
+  value?: AutoOption | null;
+  /** Called when another year was chosen. */
+  onChange?: (year: AutoOption) => void;
+}
+
+export const YearSelectField = ({
+  label,
+  error,
+  yearOptions = [],
+  value: chosen,
+  onChange,
+}: YearSelectFieldProps) => (
+  <OptionTrayField
+    label={label}
+    error={error}
+    Icon={FactoryIcon}
+    options={yearOptions}
+    optionKey="ins_auto_form_car_year_list_item"
+    value={chosen?.value}
+    onChange={(value) => {
+      const year = yearOptions.find((option) => option.value === value);
+      // A single option is chosen again whenever the field appears.
+      if (year && value !== chosen?.value) onChange?.(year);
+    }}
+  />
+);

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { TurningChevron, useChevronTurn } from '@/kits/znk/controls/TurningChevron';
+import { appResources } from '@/kits/znk/theme/appResources';
+
+interface ReadMoreToggleProps {
+  isOpen: boolean;
+  onToggle: (isOpen: boolean) => void;
+}
+
+/** Shows the rest of a text or a list, and folds it away again. */
+export function ReadMoreToggle({ isOpen, onToggle }: ReadMoreToggleProps) {
+  const turn = useChevronTurn(isOpen);
+  return (
+    <ZNKTouchableWrapper
+      onPress={() => onToggle(!isOpen)}
+      accessibilityState={{ expanded: isOpen }}
+      hitSlop={spacing.xs}
+    >
+      <View style={styles.toggle}>
+        <ZNKText
+          smartKey={isOpen ? 'ins_see_less_title' : 'ins_see_more_title'}
+          style={styles.text}
+        />
+        <TurningChevron turn={turn} width={16} height={16} accentColor={color.brandKarvelBlue} />
+      </View>
+    </ZNKTouchableWrapper>
+  );
+}
+
+const { color, spacing, typography } = appResources;
+
+const styles = StyleSheet.create({
+  toggle: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: spacing.xxs,
+    marginTop: spacing.xs,
+  },
+  text: { ...typography.uiSmall, ...typography.weightBold, color: color.brandKarvelBlue },
+});

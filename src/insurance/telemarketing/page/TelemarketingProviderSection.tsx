@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import { ClockIcon } from '@/kits/common/pictures/ClockIcon';
+import { R, ZNKImage, ZNKText } from '@/kits/znk';
+import { linkingUtils } from '@/shared/links/linkingUtils';
+import type { TelemarketingFormData } from './telemarketingPageActions';
+
+interface TelemarketingProviderSectionProps
+  extends NonNullable<TelemarketingFormData['providerDetail']> {
+  onLearnMore: () => void;
+}
+
+/** Who is going to call. */
+export const TelemarketingProviderSection = ({
+  title,
+  logo,
+  info,
+  labelLink,
+  link,
+  commitmentContact,
+  onLearnMore,
+}: TelemarketingProviderSectionProps) => (
+  <View style={styles.section}>
+    <ZNKText variant="title-1">{title}</ZNKText>
+    {logo ? (
+      <ZNKImage source={{ uri: logo }} resizeMode="contain" style={styles.logo} />
+    ) : (
+      <View style={styles.logo} />
+    )}
+    <ZNKText variant="ui-small" ink="secondary">
+      {info}
+    </ZNKText>
+    {labelLink ? (
+      <ZNKText
+        variant="ui-tiny"
+        ink="primary-interactive"
+        accessibilityRole="link"
+        onPress={() => {
+          onLearnMore();
+          linkingUtils.openDeeplink(link);
+        }}
+        style={styles.link}
+      >
+        {labelLink}
+      </ZNKText>
+    ) : null}
+    {commitmentContact ? (
+      <View style={styles.commitment}>
+        <ClockIcon width={24} height={24} accentColor={color.uiBluePrimary} />
+        <ZNKText variant="ui-small" style={styles.commitmentText}>
+          {commitmentContact}
+        </ZNKText>
+      </View>
+    ) : null}
+  </View>
+);
+
+const { border, color, spacing, typography } = R;
+
+const styles = StyleSheet.create({
+  section: { gap: spacing.xs },
+  logo: { width: 56, height: 16 },
+  link: { ...typography.weightMedium, alignSelf: 'flex-start', paddingVertical: spacing.xxs },
+  commitment: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: spacing.s,
+    borderRadius: border.radius.default,
+    backgroundColor: color.uiBlueLight,
+  },
+  commitmentText: { flex: 1, marginLeft: spacing.s },
+});
