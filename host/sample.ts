@@ -55,6 +55,12 @@ export function dayFromToday(days: number): string {
   return [day.getFullYear(), twoDigits(day.getMonth() + 1), twoDigits(day.getDate())].join('-');
 }
 
+/** The same day as most requests and answers write it: `{ year: 2026, month: 3, day: 9 }`. */
+export function dayAsRecord(days: number) {
+  const [year, month, day] = dayFromToday(days).split('-').map(Number);
+  return { year, month, day };
+}
+
 /** The same day as a traveller reads it, such as "Mon, 9 Mar 2026". */
 export function dayInWords(days: number): string {
   const day = new Date(`${dayFromToday(days)}T00:00`);

@@ -14,6 +14,8 @@ export interface HostSettings {
   /** How the customer answers when asked for the microphone. */
   microphone: 'granted' | 'denied' | 'never_ask_again' | (string & {});
   isConnected: boolean;
+  /** Whose life the backend tells of. Some have remote settings of their own. */
+  customer: string;
 }
 
 export interface HostCall {
@@ -48,6 +50,7 @@ export const defaultSettings: HostSettings = {
   bundleId: 'com.quorvanta.app.debug',
   microphone: 'granted',
   isConnected: true,
+  customer: '',
 };
 
 /**
@@ -70,7 +73,11 @@ export function createStandInHost(
   };
   const modules: HostModules = Object.assign({}, ...areas.map((area) => area.modules?.(host)));
   const features = gather('features');
-  modules.QVNFeatureControl = { getFeature: async (name) => features[name] ?? null };
+  const customerFeatures = gather('customerFeatures');
+  modules.QVNFeatureControl = {
+    getFeature: async (name) =>
+      customerFeatures[settings.customer]?.[name] ?? features[name] ?? null,
+  };
 
   for (const [name, module] of Object.entries(modules)) {
     Object.assign(host.modules, { [name]: notingCalls(host, name, module) });

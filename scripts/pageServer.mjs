@@ -66,9 +66,9 @@ function findBackend(page) {
   return backend;
 }
 
-/** A sample may have changed since it was last read. */
+/** A sample may have changed since it was last read, or what it is made of. */
 function readSample(name) {
-  forgetModules('host/backend');
+  forgetModules('host');
   return requireTypeScript('host/sampleFiles.ts').readSampleFile(name);
 }
 

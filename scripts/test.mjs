@@ -1,6 +1,7 @@
 /* Runs every check of the system and prints how each group went. */
 import { spawn } from 'node:child_process';
 import { readdirSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import path from 'node:path';
 import { run } from 'node:test';
 import { findChromium } from './checks/findChromium.mjs';
@@ -71,7 +72,9 @@ async function packageTests() {
   const files = findTests('scripts/checks');
   if (findChromium()) files.push(...findTests('scripts/checks/journeys'));
   else result.failures.push('Install a Chromium, or name its file in the variable CHROMIUM.');
-  for await (const { type, data } of run({ files, concurrency: true })) {
+  // Each file opens several pages at once.
+  const concurrency = Math.ceil(availableParallelism() / 2);
+  for await (const { type, data } of run({ files, concurrency })) {
     if (data.details?.type === 'suite') continue;
     if (type === 'test:pass') result.passed += 1;
     if (type === 'test:fail') {

@@ -30,6 +30,16 @@ declare const document:
   | { activeElement: { matches(selector: string): boolean } | null; body: HTMLElement }
   | undefined;
 
+/** What a browser tells of an input. */
+interface Event {
+  preventDefault(): void;
+}
+
+interface WheelEvent {
+  deltaX: number;
+  deltaY: number;
+}
+
 interface PopStateEvent {
   state: { entries?: number } | null;
 }

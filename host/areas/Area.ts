@@ -29,6 +29,8 @@ export interface Area {
   customers?: Record<string, string>;
   /** The remote settings, by name. One that is missing doesn't exist. */
   features?: Record<string, FeatureControl>;
+  /** Those that are different for a customer, by the customer's name. */
+  customerFeatures?: Record<string, Record<string, FeatureControl> | undefined>;
   /** How the native modules answer. Settings may change: read them at each call. */
   modules?: (host: StandInHost) => Partial<HostModules>;
   /** What the application would show after a call to a native module, in a few words. */

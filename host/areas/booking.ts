@@ -1,4 +1,5 @@
 import { visaCustomerTitles } from '../backend/trip/visaCustomers';
+import { showSeatPicker } from '../page/screens/showSeatPicker';
 import type { Area } from './Area';
 
 /** The booking form and the seat picker. */
@@ -13,9 +14,15 @@ export const booking: Area = {
         root: 'booking',
         customer,
       })),
-      { title: 'Seat picker', root: 'EVENT', isToCome: true },
+    ],
+    'Seats of an event': [
+      { title: 'Three tickets for a concert', root: 'EVENT' },
+      { title: 'The chart comes at the second try', root: 'EVENT', props: { event: 'late-chart' } },
+      { title: 'No seats are left', root: 'EVENT', props: { event: 'sold-out' } },
+      { title: 'The seats are held for 20 seconds', root: 'EVENT', props: { event: 'short-hold' } },
     ],
   },
+  screens: { EVENT: showSeatPicker },
   modules: () => {
     const contacts = new Map<string | undefined, object>();
     return {
@@ -25,6 +32,10 @@ export const booking: Area = {
           contacts.set(namePreference, contact);
         },
         getSavedBookingContact: async (namePreference) => contacts.get(namePreference),
+      },
+      QVNExperienceEventTrackingModule: {
+        getPageSessionId: async () => `visit-${Date.now().toString(36)}`,
+        trackEvent() {},
       },
     };
   },

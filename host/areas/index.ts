@@ -20,7 +20,7 @@ export const areas: Area[] = [
   viewDescription,
   ...insurance,
   booking,
-  vacation,
+  ...vacation,
   ...user,
   explore,
   promo,
@@ -32,7 +32,8 @@ export const areas: Area[] = [
   app,
 ];
 
-type Table = 'packageOfRoot' | 'screens' | 'customers' | 'features' | 'announcements';
+type Table =
+  'packageOfRoot' | 'screens' | 'customers' | 'features' | 'customerFeatures' | 'announcements';
 
 /** What all areas have in one of their tables. */
 export const gather = <Name extends Table>(name: Name): NonNullable<Area[Name]> =>

@@ -20,6 +20,15 @@ export const savedItems: Area = {
       })),
     ],
   },
+  features: {
+    'saved-items-supported-product': {
+      enabled: true,
+      properties: {
+        'supported-products':
+          'saved-items-product-article,saved-items-product-destination,saved-items-product-landmark',
+      },
+    },
+  },
   modules: ({ emit }) => ({
     QVNBookmark: {
       // Every open root hears of it, also the one that it came from.

@@ -5,16 +5,20 @@ import { createDesk } from './desk';
 import { createList } from './list';
 import { createNote } from './note';
 import { createPhone } from './phone';
+import { standInForPreviewService } from './previewService';
 import { readAddress } from './readAddress';
 import { readDescriptions } from './readDescriptions';
 import { redirectRequests } from './redirectRequests';
 import { standInForVideoSite } from './videoSite';
+import { standInForWebSite } from './webSite';
 
 const address = new URLSearchParams(location.search);
 const [mistake] = findMistakes(address).values();
 const request = readAddress(mistake ? new URLSearchParams() : address);
 redirectRequests(request.backend);
+standInForPreviewService();
 standInForVideoSite();
+standInForWebSite();
 measureWindowAsPhone();
 
 const phone = createPhone(request.settings, request);

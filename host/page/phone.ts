@@ -2,6 +2,7 @@ import { gather } from '../areas/index';
 import { createStandInHost, type HostSettings, notingCalls } from '../standInHost';
 import { createRootMessages } from './rootMessages';
 import './pickers/DateTimeDialog';
+import './videoPlayerElement';
 import './vintrelElement';
 
 interface AppRegistry {

@@ -37,6 +37,7 @@ export function readAddress(address: URLSearchParams): PageRequest {
       loggedIn: chosen('loggedIn') === 'true',
       microphone: chosen('microphone'),
       isConnected: chosen('fail') !== 'offline',
+      customer: chosen('customer'),
     },
     onlyShared: chosen('packages') === 'shared',
     call: chosen('call'),

@@ -8,6 +8,23 @@ function onThisServer(address: string | URL): string | undefined {
   return path && `/backend${path}${url.search}`;
 }
 
+/** The outside seat-chart service. */
+const chartScript = /https:\/\/[\w.-]+\.seatsio\.net\/chart\.js/;
+
+/** A frame's page asks for its scripts by itself, so its text has to name ours. */
+function redirectFrames(): void {
+  const { setAttribute } = Element.prototype;
+  let count = 0;
+  HTMLIFrameElement.prototype.setAttribute = function (name: string, value: string) {
+    const ownScript = () => {
+      count += 1;
+      return `/host/seatChart.ts?try=${count}`;
+    };
+    const text = name.toLowerCase() === 'srcdoc' ? value.replace(chartScript, ownScript) : value;
+    setAttribute.call(this, name, text);
+  };
+}
+
 /** Stands in for the network between the screens and the backend: this page's server gives the answers. */
 export function redirectRequests(backend: PageRequest['backend']): void {
   // The backend remembers what each page has asked: by a number, since several may be open.
@@ -22,6 +39,8 @@ export function redirectRequests(backend: PageRequest['backend']): void {
     open.call(this, method, redirected ?? String(address), true);
     if (redirected) for (const header of behaviour) this.setRequestHeader(...header);
   };
+
+  redirectFrames();
 
   const { fetch } = window;
   window.fetch = (input, init) => {

@@ -1,7 +1,7 @@
 import './standInHost';
+import { host } from './host';
 import type { Row } from './measure';
 import { openingContactUs } from './openContactUs';
-import { host } from './standInHost';
 
 type Measures = (file: string) => { default: () => Promise<Row[]> };
 

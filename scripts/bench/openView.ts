@@ -11,6 +11,8 @@ interface Opening {
   forget?: () => void;
 }
 
+const PATIENCE = 60_000;
+
 /** Opens a root as a host does and closes it again. */
 export function opening(
   name: string,
@@ -27,8 +29,14 @@ export function opening(
       rootTag: view,
       initialProps: { rootTag: 1, ...props },
     }) as unknown as { unmount(): void };
-    await shown;
+    let alarm = 0;
+    const late = new Promise<never>((_, reject) => {
+      const complain = () => reject(new Error(`${name} shows only "${view.textContent}".`));
+      alarm = window.setTimeout(complain, PATIENCE);
+    });
+    await Promise.race([shown, late]);
     const duration = performance.now() - start;
+    clearTimeout(alarm);
     application.unmount();
     view.remove();
     forget?.();

@@ -1,6 +1,4 @@
-import { createStandInHost } from '@host/standInHost';
-
-export const host = createStandInHost({ os: 'web' });
+import { host } from './host';
 
 /** Comes first: modules read the host while they load. */
 Object.assign(globalThis, { nativeModuleProxy: host.modules });

@@ -6,6 +6,9 @@ import { findChromium } from './findChromium.mjs';
 
 const PHONE = { width: 390, height: 844 };
 
+/** On a busy machine many pages open at once, beside all other checks. */
+const PATIENCE = 90_000;
+
 /** How far a page may move under its reader's eyes, as browsers count it. */
 const MOST_SHIFT = 0.05;
 
@@ -69,6 +72,7 @@ export function startBrowser() {
 
   return async (query, { mayShift = false } = {}) => {
     const page = await browser.newPage({ viewport: PHONE });
+    page.setDefaultTimeout(PATIENCE);
     page.on('pageerror', (error) => {
       throw error;
     });

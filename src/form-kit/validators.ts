@@ -16,6 +16,9 @@ const required = (value: unknown) =>
     ? getText(REQUIRED)
     : undefined;
 
+/** `required` with a message of its own. */
+const requiredWith = (message: TextKey) => (value: unknown) => required(value) && getText(message);
+
 const requiredArray = (value: unknown) =>
   value == null || isEmptyList(value) ? getText(REQUIRED) : undefined;
 
@@ -64,6 +67,7 @@ const MAXIMUM_LENGTH = 'ins_form_maximum_length_error_message';
 /** Ready-made rules, and functions that make a rule from their arguments: `[required, maxLength(20)]`. */
 export const validators = {
   required,
+  requiredWith,
   requiredArray,
   minLength: lengthRule(MINIMUM_LENGTH, (length, limit) => length >= limit),
   maxLength: lengthRule(MAXIMUM_LENGTH, (length, limit) => length <= limit),

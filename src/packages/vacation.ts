@@ -1,2 +1,4 @@
-/** The package of vacation. It binds no root yet, so "VACATION" keeps its fallback. */
-export {};
+import { AppRegistry } from 'react-native';
+import { VacationRoot } from '@/vacation/root/VacationRoot';
+
+AppRegistry.registerComponent('VACATION', () => VacationRoot);

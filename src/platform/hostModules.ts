@@ -6,8 +6,11 @@ import type { QVNBookmark } from './modules/QVNBookmark';
 import type { QVNDeeplink } from './modules/QVNDeeplink';
 import type { QVNDeviceInfo } from './modules/QVNDeviceInfo';
 import type { QVNExperienceEventTrackingModule } from './modules/QVNExperienceEventTrackingModule';
+import type { QVNExploreNotifier } from './modules/QVNExploreNotifier';
 import type { QVNFeatureControl } from './modules/QVNFeatureControl';
+import type { QVNFileReader } from './modules/QVNFileReader';
 import type { QVNFirewall } from './modules/QVNFirewall';
+import type { QVNItineraryModule } from './modules/QVNItineraryModule';
 import type { QVNLocalNotificationScheduler } from './modules/QVNLocalNotificationScheduler';
 import type { QVNMediaPlayer } from './modules/QVNMediaPlayer';
 import type { QVNPerformanceTracer } from './modules/QVNPerformanceTracer';
@@ -41,7 +44,10 @@ export interface HostModules {
   QVNStdBookingModule: QVNStdBookingModule;
   QVNExperienceEventTrackingModule: QVNExperienceEventTrackingModule;
   QVNMediaPlayer: QVNMediaPlayer;
+  QVNItineraryModule: QVNItineraryModule;
   QVNBookmark: QVNBookmark;
+  QVNFileReader: QVNFileReader;
+  QVNExploreNotifier: QVNExploreNotifier;
   RNCNetInfo: RNCNetInfo;
   VideoPlayerModule: VideoPlayerModule;
 }

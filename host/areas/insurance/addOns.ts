@@ -1,9 +1,25 @@
 import type { Area } from '../Area';
 import { opening } from './opening';
 
+const CAR = 'plan_list/7/AUTO';
+
 export const addOns: Area = {
+  customers: {
+    'no-benefits': 'Nothing to add to an insurance plan',
+    'new-car': 'Has just bought a car',
+  },
   openings: {
-    'Details that an insurance asks for': [
+    'Covers to add to a plan: its details, then “Select”': [
+      opening('For a car', CAR),
+      opening('For days in hospital', 'plan_list/7/HEALTH'),
+      opening('None on offer', CAR, { customer: 'no-benefits' }),
+    ],
+    'What an insurer must know: choose “Select”': [
+      opening('Photos and plate of a car', CAR),
+      opening('A new car has no plate', CAR, { customer: 'new-car' }),
+      opening('A photo that arrives at the second try', CAR, { customer: 'lost-photo' }),
+      opening('An address', 'plan_list/7/PROPERTY'),
+      opening('Guests that the hotel knows', 'plan_list/7/HOTEL'),
       opening('Cancer insurance', 'plan_list/7/HEALTH_CANCER', { isToCome: true }),
     ],
   },

@@ -4,8 +4,13 @@ import { opening } from './opening';
 export const auto: Area = {
   openings: {
     'Car and motorcycle insurance': [
-      opening('Car', 'car', { isToCome: true }),
-      opening('Motorcycle', 'motorcycle', { isToCome: true }),
+      opening('Car', 'car'),
+      opening('Car, with its plate region', 'car/B'),
+      opening('Motorcycle', 'motorcycle'),
+      opening('A search that is refused', 'motorcycle', { customer: 'refused-form' }),
     ],
+  },
+  features: {
+    'mv-insurance-consent-form': { enabled: true, properties: { 'show-form': 'true' } },
   },
 };

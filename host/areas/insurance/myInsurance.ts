@@ -1,8 +1,21 @@
 import type { Area } from '../Area';
 import { opening } from './opening';
 
+const customers = {
+  'not-insured': 'No insurance',
+  'fifty-policies': 'Fifty insurance policies',
+};
+
 export const myInsurance: Area = {
+  customers,
   openings: {
-    'My insurance': [opening('Policies', 'myinsurance', { isToCome: true })],
+    'My insurance': [
+      opening('Policies', 'myinsurance'),
+      opening('A policy further down', 'mypolicy/7301040'),
+      opening('Claims', 'myinsurance?initialPage=1'),
+      ...Object.entries(customers).map(([customer, title]) =>
+        opening(title, 'myinsurance', { customer }),
+      ),
+    ],
   },
 };

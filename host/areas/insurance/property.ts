@@ -3,6 +3,9 @@ import { opening } from './opening';
 
 export const property: Area = {
   openings: {
-    'Home insurance': [opening('Search', 'property-protection', { isToCome: true })],
+    'Home insurance': [
+      opening('For some days', 'property-protection'),
+      opening('For a year', 'property-protection/annual'),
+    ],
   },
 };

@@ -3,6 +3,10 @@ import { opening } from './opening';
 
 export const preview: Area = {
   openings: {
-    'Tools for editors': [opening('Preview of a page', 'preview/orvel/7001', { isToCome: true })],
+    'Preview of what editors write': [
+      opening('An article', 'preview/orvel/bali-guide'),
+      opening('A promotion', 'preview/promo/penang-weekend'),
+      opening('A form', 'preview/default/traveller-form'),
+    ],
   },
 };

@@ -79,7 +79,13 @@ export function describeWalks({ author, link }: Article): ViewDescriptionNode[] 
           legacyStyle: 'uiSmall',
           styleSheet: { flex: 1 },
         }),
-        node('ShareButton', { variant: 'TEXT', tintColor: '#0194f3', deepLink: link }),
+        node('ShareButton', {
+          label: 'Share',
+          variant: 'TEXT',
+          tintColor: '#0194f3',
+          deepLink: link,
+          trackingSpec: { click: { eventName: 'SHARE_IN_ARTICLE' } },
+        }),
       ],
     }),
     paragraph(
@@ -106,7 +112,7 @@ export function describeWalks({ author, link }: Article): ViewDescriptionNode[] 
       paragraph(walk.text),
     ]),
     title('A bed within walking distance'),
-    node('HorizontalContainer', {
+    node('VerticalContainer', {
       deepLink: 'quorvanta://hotel/detail/30418',
       trackingSpec: { click: { productType: 'HOTEL', productId: '30418' } },
       styleSheet: {
@@ -117,18 +123,22 @@ export function describeWalks({ author, link }: Article): ViewDescriptionNode[] 
         marginBottom: 12,
       },
       children: [
-        node('Image', {
-          imageUrl: '/host/pictures/bay.jpg',
-          alt: 'A pool above the valley',
-          styleSheet: { width: 72, height: 72, borderRadius: 6, marginRight: 12 },
-        }),
-        node('VerticalContainer', {
-          styleSheet: { flex: 1 },
+        node('HorizontalContainer', {
           children: [
-            node('Title', { text: 'Kayumanis Ubud', legacyStyle: 'TITLE_3' }),
-            node('Title', {
-              text: 'Villa with breakfast, from Rp 2.450.000',
-              legacyStyle: 'uiSmall',
+            node('Image', {
+              imageUrl: '/host/pictures/bay.jpg',
+              alt: 'A pool above the valley',
+              styleSheet: { width: 72, height: 72, borderRadius: 6, marginRight: 12 },
+            }),
+            node('VerticalContainer', {
+              styleSheet: { flex: 1 },
+              children: [
+                node('Title', { text: 'Kayumanis Ubud', legacyStyle: 'TITLE_3' }),
+                node('Title', {
+                  text: 'Villa with breakfast, from Rp 2.450.000',
+                  legacyStyle: 'uiSmall',
+                }),
+              ],
             }),
           ],
         }),
@@ -152,31 +162,45 @@ export function describeWalks({ author, link }: Article): ViewDescriptionNode[] 
       styleSheet: { marginVertical: 8 },
     }),
   ];
-  return [inset(texts)];
+  return [inset(texts), offers];
 }
 
-export function describeArticle({ summary, image, place, author }: Article): ViewDescriptionNode[] {
+/** What the marketing team adds under the article. */
+const offers: ViewDescriptionNode = {
+  id: 'offers',
+  componentName: 'SelfRender',
+  api: {
+    fullUrl: 'https://merchandising.api.quorvanta.com/en-id/v2/merchandising/page/content',
+    spec: { storefront: 'Content', pageName: 'bali-on-foot' },
+  },
+};
+
+export function describeArticle(
+  { title, summary, image, place, author }: Article,
+  beginsWithPicture: boolean,
+): ViewDescriptionNode[] {
   const node = createNodes();
   const paragraph = (htmlText: string) =>
     node('Paragraph', { htmlText, styleSheet: { marginBottom: 12 } });
+  const picture = (styleSheet?: object) =>
+    node('Image', { imageUrl: image, alt: place, styleSheet });
   const texts = [
+    beginsWithPicture
+      ? node('Title', { text: title, legacyStyle: 'TITLE_1', styleSheet: { marginBottom: 12 } })
+      : picture({ marginBottom: 12, borderRadius: 8 }),
     paragraph(`<b>${summary}</b>`),
     paragraph(
       `${author.name} went to see for us, paid for everything and took notes. What follows is what we would tell a friend who leaves next week.`,
     ),
-    node('Image', {
-      imageUrl: image,
-      alt: place,
-      styleSheet: { marginBottom: 12, borderRadius: 8 },
-    }),
     node('UnorderedList', {
       list: [
         'Go early: before nine everything is cooler, emptier and cheaper.',
         'Carry small notes. Nobody can change a hundred thousand at that hour.',
         'Ask twice. The second answer is usually the right one.',
       ],
+      styleSheet: { marginBottom: 12 },
     }),
     paragraph('Did something change since? Write to us, and we will put it right.'),
   ];
-  return [inset(texts)];
+  return beginsWithPicture ? [picture(), inset(texts)] : [inset(texts)];
 }

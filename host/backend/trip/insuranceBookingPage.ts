@@ -2,6 +2,7 @@ import type { BookingPageRequest, BookingPageResponse } from '@/booking-form/boo
 import type { InsuranceProductInformation } from '@/insurance/booking-provider/insuranceProductInformation';
 import type { InsurancePlan } from '@/insurance/shared/insurancePlan';
 import type { InsuranceBookingPageSpec } from '@/insurance/shared/insuranceSpecs';
+import { insuranceAddOns } from './insuranceAddOns';
 import { personForms } from './personForms';
 
 /** What the backend remembers of the insurance that it has offered. */
@@ -15,6 +16,7 @@ const product = (name: string) => `/host/pictures/products/${name}.svg`;
 export function insuranceBookingPage(
   { selectedProductSpec, selectedPrice, trackingSpec }: BookingPageRequest,
   { insurancePlans = [] }: Partial<OfferedInsurance>,
+  customer: string,
 ): BookingPageResponse {
   const spec = selectedProductSpec.insuranceBookingPageSpec as InsuranceBookingPageSpec;
   const chosen = (spec.insuranceSpecSpeedy?.selectedPlan ?? []) as { id?: string | number }[];
@@ -56,6 +58,7 @@ export function insuranceBookingPage(
       })),
     },
     cardDisplay: { productInformations: [information] },
+    productAddOnsDisplay: insuranceAddOns(spec, customer),
     contactDisplay: {
       namePreference: 'insurance',
       form: personForms.contact,

@@ -2,9 +2,7 @@ import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
 import { press, startBrowser, waitForCall } from '../browser.mjs';
 
-const openSteadyPage = startBrowser();
-/** The parts of the contact-us page come one by one, and still push each other down. */
-const openPage = (query) => openSteadyPage(query, { mayShift: true });
+const openPage = startBrowser();
 const contactUs = { root: 'CX', deepLink: 'quorvanta://contactus' };
 const delayedFlight = { ...contactUs, customer: 'delayed-flight' };
 const route = 'Jakarta (CGK) → Singapore (SIN)';

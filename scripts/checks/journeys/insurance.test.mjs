@@ -44,6 +44,40 @@ describe('insurance in a browser', { concurrency: true }, () => {
     await isAt(y);
     await select.click();
     await page.getByText('Fill In Details').waitFor();
-    await page.getByText('Rp 24.500').waitFor();
+    await page.getByRole('button', { name: 'Total' }).getByText('Rp 24.500').waitFor();
+  });
+
+  test('however far a plan’s cover was scrolled, its terms begin right under the tabs', async () => {
+    const deepLink = 'quorvanta://insurance/modal/plan_detail/4101';
+    const page = await openPage({ root: 'INSURANCE', deepLink });
+    const cover = page.getByText('Before you leave');
+    const tabs = await page.getByRole('tablist').elementHandle();
+    const isBelowTabs = async (title) =>
+      page.waitForFunction(
+        ([row, text]) => {
+          const gap = text.getBoundingClientRect().top - row.getBoundingClientRect().bottom;
+          return gap > 0 && gap < 40;
+        },
+        [tabs, await title.elementHandle()],
+      );
+    const isAt = (top) =>
+      page.waitForFunction(
+        ([row, place]) => Math.round(row.getBoundingClientRect().top) === place,
+        [tabs, Math.round(top)],
+      );
+    const { y } = await tabs.boundingBox();
+    const header = await page.getByRole('button', { name: 'Close' }).boundingBox();
+    const top = header.y * 2 + header.height;
+
+    await cover.hover();
+    await page.mouse.wheel(0, 400);
+    await isAt(top);
+    await page.getByRole('tab', { name: 'T & C' }).click();
+    await isBelowTabs(page.getByText('Terms & Conditions'));
+    await page.getByRole('tab', { name: 'Coverage' }).click();
+    await isBelowTabs(cover);
+    await cover.hover();
+    await page.mouse.wheel(0, -400);
+    await isAt(y);
   });
 });

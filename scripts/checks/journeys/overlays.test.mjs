@@ -19,10 +19,7 @@ describe('what covers a page', { concurrency: true }, () => {
   });
 
   test('a tray inside a page keeps the keyboard until Escape gives it back', async () => {
-    const page = await openPage(
-      { root: 'CX', deepLink: 'quorvanta://contactus' },
-      { mayShift: true },
-    );
+    const page = await openPage({ root: 'CX', deepLink: 'quorvanta://contactus' });
     const opener = page.getByRole('button', { name: 'Call us' }).first();
     await opener.press('Enter');
     const tray = page.getByRole('dialog');

@@ -16,7 +16,10 @@ interface OptionSelectFieldProps<Option extends LabelledOption> {
   onChange?: (option: Option) => void;
   options?: readonly Option[];
   error?: string;
+  /** Of the area that opens the list. */
   smartKey?: string;
+  searchPlaceholderText?: string;
+  disabled?: boolean;
 }
 
 /** A field whose value is one of the options of a searchable list: the whole record, not only its `value`. */
@@ -28,18 +31,26 @@ export const OptionSelectField = <Option extends LabelledOption>({
   options,
   error,
   smartKey,
+  searchPlaceholderText,
+  disabled = false,
 }: OptionSelectFieldProps<Option>) => (
   <SearchableSelectField<Option>
     label={label}
     error={error}
-    touchableProps={{ smartKey }}
-    inputProps={{ value: chosen?.label ?? '', multiline: true, scrollEnabled: false }}
+    touchableProps={{ smartKey, disabled }}
+    inputProps={{
+      value: chosen?.label ?? '',
+      disabled,
+      multiline: true,
+      scrollEnabled: false,
+    }}
     onChange={(option) => {
       if (!chosen || option.value !== chosen.value) onChange?.(option);
     }}
     inputHeaderProps={{
       data: options,
       actionText,
+      searchPlaceholderText,
       renderItem: ({ label: text, value }) => (
         <OptionRow label={text} isChosen={value === chosen?.value} />
       ),

@@ -13,21 +13,36 @@ import {
   ROUTE_INSURANCE_TERM_LIFE_FORM_V2,
   ROUTE_INSURANCE_TERM_LIFE_PLAN_LIST,
 } from '@/insurance/root/insuranceRouteNames';
+import { deferScreen } from '@/roots/deferScreen';
 import type { ScreenMap } from '@/shared/navigation/types';
 import { LaterPage } from '@/shared/screens/LaterPage';
+import { InsuranceCancerCareForm } from './cancer/InsuranceCancerCareForm';
+import { InsuranceCancerForm } from './cancer/InsuranceCancerForm';
+import { InsuranceCancerPlanList } from './cancer/InsuranceCancerPlanList';
+import { InsuranceHealthVenaroTekalFormPage } from './forms/InsuranceHealthVenaroTekalFormPage';
+import { InsuranceTermLifeForm } from './forms/InsuranceTermLifeForm';
+import { InsuranceHealthForm } from './hospital-cash/InsuranceHealthForm';
+import { InsuranceHealthPlanList } from './hospital-cash/InsuranceHealthPlanList';
+import { InsuranceLife } from './life/InsuranceLife';
+import { InsuranceHealthPre } from './pre-search/InsuranceHealthPre';
+import {
+  InsuranceCancerCarePlanList,
+  InsuranceLifePlanList,
+  InsuranceTermLifePlanList,
+} from './sum-insured/sumInsuredLists';
 
 export const lifeHealthScreens: ScreenMap = {
-  [ROUTE_INSURANCE_LIFE]: LaterPage,
-  [ROUTE_INSURANCE_LIFE_PLAN_LIST]: LaterPage,
-  [ROUTE_INSURANCE_CANCER_FORM]: LaterPage,
-  [ROUTE_INSURANCE_CANCER_PLAN_LIST]: LaterPage,
-  [ROUTE_INSURANCE_CANCER_CARE_FORM]: LaterPage,
-  [ROUTE_INSURANCE_CANCER_CARE_PLAN_LIST]: LaterPage,
-  [ROUTE_INSURANCE_HEALTH_FORM]: LaterPage,
-  [ROUTE_INSURANCE_HEALTH_PLAN_LIST]: LaterPage,
-  [ROUTE_INSURANCE_HEALTH_VENARO_TEKAL_FORM]: LaterPage,
-  [ROUTE_INSURANCE_HEALTH_PRE]: LaterPage,
-  [ROUTE_INSURANCE_TERM_LIFE_FORM]: LaterPage,
+  [ROUTE_INSURANCE_LIFE]: deferScreen(() => InsuranceLife),
+  [ROUTE_INSURANCE_LIFE_PLAN_LIST]: deferScreen(() => InsuranceLifePlanList),
+  [ROUTE_INSURANCE_CANCER_FORM]: deferScreen(() => InsuranceCancerForm),
+  [ROUTE_INSURANCE_CANCER_PLAN_LIST]: deferScreen(() => InsuranceCancerPlanList),
+  [ROUTE_INSURANCE_CANCER_CARE_FORM]: deferScreen(() => InsuranceCancerCareForm),
+  [ROUTE_INSURANCE_CANCER_CARE_PLAN_LIST]: deferScreen(() => InsuranceCancerCarePlanList),
+  [ROUTE_INSURANCE_HEALTH_FORM]: deferScreen(() => InsuranceHealthForm),
+  [ROUTE_INSURANCE_HEALTH_PLAN_LIST]: deferScreen(() => InsuranceHealthPlanList),
+  [ROUTE_INSURANCE_HEALTH_VENARO_TEKAL_FORM]: deferScreen(() => InsuranceHealthVenaroTekalFormPage),
+  [ROUTE_INSURANCE_HEALTH_PRE]: deferScreen(() => InsuranceHealthPre),
+  [ROUTE_INSURANCE_TERM_LIFE_FORM]: deferScreen(() => InsuranceTermLifeForm),
   [ROUTE_INSURANCE_TERM_LIFE_FORM_V2]: LaterPage,
-  [ROUTE_INSURANCE_TERM_LIFE_PLAN_LIST]: LaterPage,
+  [ROUTE_INSURANCE_TERM_LIFE_PLAN_LIST]: deferScreen(() => InsuranceTermLifePlanList),
 };

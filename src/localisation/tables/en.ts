@@ -722,6 +722,7 @@ const texts = {
   ins_flight_delay_search_form_stepper_adult_subtitle: 'Age 18+',
   ins_flight_delay_search_form_stepper_child: 'Child',
   ins_flight_delay_search_form_stepper_child_subtitle: 'Age 2 - 17',
+  ins_flight_delay_search_form_switch_button: 'Swap origin and destination',
   ins_flight_delay_search_form_traveler_title: 'Travelers',
   ins_flight_delay_search_result_filter: 'FILTER',
   ins_flight_delay_search_result_flight_found: 'flight(s) found',

@@ -725,6 +725,7 @@ const texts: TranslationTable = {
   ins_flight_delay_search_form_stepper_adult_subtitle: 'Usia 18+',
   ins_flight_delay_search_form_stepper_child: 'Anak',
   ins_flight_delay_search_form_stepper_child_subtitle: 'Usia 2–17',
+  ins_flight_delay_search_form_switch_button: 'Tukar asal dan tujuan',
   ins_flight_delay_search_form_traveler_title: 'Traveler',
   ins_flight_delay_search_result_filter: 'FILTER',
   ins_flight_delay_search_result_flight_found: 'penerbangan ditemukan',

@@ -718,6 +718,7 @@ const texts: TranslationTable = {
   ins_flight_delay_search_form_stepper_adult_subtitle: '18歳以上',
   ins_flight_delay_search_form_stepper_child: '子供',
   ins_flight_delay_search_form_stepper_child_subtitle: '2～17歳',
+  ins_flight_delay_search_form_switch_button: '出発地と到着地を入れ替える',
   ins_flight_delay_search_form_traveler_title: '旅行者',
   ins_flight_delay_search_result_filter: '絞り込み',
   ins_flight_delay_search_result_flight_found: '件のフライトが見つかりました',

@@ -708,6 +708,7 @@ const texts: TranslationTable = {
   ins_flight_delay_search_form_stepper_adult_subtitle: '만 18세 이상',
   ins_flight_delay_search_form_stepper_child: '어린이',
   ins_flight_delay_search_form_stepper_child_subtitle: '만 2~17세',
+  ins_flight_delay_search_form_switch_button: '출발지와 도착지 바꾸기',
   ins_flight_delay_search_form_traveler_title: '여행자',
   ins_flight_delay_search_result_filter: '필터',
   ins_flight_delay_search_result_flight_found: '개의 항공편이 있습니다',

@@ -727,6 +727,7 @@ const texts: TranslationTable = {
   ins_flight_delay_search_form_stepper_adult_subtitle: '18 tahun ke atas',
   ins_flight_delay_search_form_stepper_child: 'Kanak-kanak',
   ins_flight_delay_search_form_stepper_child_subtitle: '2 - 17 tahun',
+  ins_flight_delay_search_form_switch_button: 'Tukar tempat berlepas dan destinasi',
   ins_flight_delay_search_form_traveler_title: 'Pengembara',
   ins_flight_delay_search_result_filter: 'TAPIS',
   ins_flight_delay_search_result_flight_found: 'penerbangan dijumpai',

@@ -681,6 +681,7 @@ const texts: TranslationTable = {
   ins_flight_delay_search_form_stepper_adult_subtitle: 'อายุ 18 ปีขึ้นไป',
   ins_flight_delay_search_form_stepper_child: 'เด็ก',
   ins_flight_delay_search_form_stepper_child_subtitle: 'อายุ 2–17 ปี',
+  ins_flight_delay_search_form_switch_button: 'สลับต้นทางและปลายทาง',
   ins_flight_delay_search_form_traveler_title: 'ผู้เดินทาง',
   ins_flight_delay_search_result_filter: 'ตัวกรอง',
   ins_flight_delay_search_result_flight_found: 'เที่ยวบินที่พบ',

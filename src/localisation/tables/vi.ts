@@ -721,6 +721,7 @@ const texts: TranslationTable = {
   ins_flight_delay_search_form_stepper_adult_subtitle: 'Từ 18 tuổi',
   ins_flight_delay_search_form_stepper_child: 'Trẻ em',
   ins_flight_delay_search_form_stepper_child_subtitle: '2–17 tuổi',
+  ins_flight_delay_search_form_switch_button: 'Đổi điểm đi và điểm đến',
   ins_flight_delay_search_form_traveler_title: 'Hành khách',
   ins_flight_delay_search_result_filter: 'BỘ LỌC',
   ins_flight_delay_search_result_flight_found: 'chuyến bay phù hợp',

@@ -670,6 +670,7 @@ const texts: TranslationTable = {
   ins_flight_delay_search_form_stepper_adult_subtitle: '18 岁及以上',
   ins_flight_delay_search_form_stepper_child: '儿童',
   ins_flight_delay_search_form_stepper_child_subtitle: '2–17 岁',
+  ins_flight_delay_search_form_switch_button: '交换出发地和目的地',
   ins_flight_delay_search_form_traveler_title: '出行人',
   ins_flight_delay_search_result_filter: '筛选',
   ins_flight_delay_search_result_flight_found: '个相关航班',

@@ -50,6 +50,11 @@ export const backendHosts = {
     production: 'payment.api.quorvanta.com',
     staging: 'payment.staging.quorvanta.com',
   },
+  /** Sends what editors write to their phones, over a socket. */
+  preview: {
+    production: 'preview.api.quorvanta.com',
+    staging: 'preview.staging.quorvanta.com',
+  },
   tdm: {
     production: 'flight-disruption.api.quorvanta.com',
     staging: 'flight-disruption.staging.quorvanta.com',

@@ -119,6 +119,10 @@ function Carousel({
   );
 }
 
-const styles = StyleSheet.create({ carousel: { flex: 1 }, centred: { justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  // Not `flex: 1`: on a scrolled page a browser would give the cards no height of their own.
+  carousel: { flexGrow: 1, flexShrink: 1 },
+  centred: { justifyContent: 'center' },
+});
 
 export default withStyleProvider()(Carousel);

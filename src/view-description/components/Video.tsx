@@ -5,6 +5,7 @@ import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
 import type { NodeProps } from '@/platform/viewDescription/types';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
+import { thumbnailOf } from '@/shared/images/thumbnailOf';
 import { qsToObject } from '@/shared/links/queryStringUtil';
 
 export interface VideoProps
@@ -20,9 +21,6 @@ export interface VideoProps
 /** Some write the query of the page alone. */
 const readVideoId = (videoUrl: string) =>
   qsToObject(videoUrl.includes('?') ? videoUrl : `?${videoUrl}`).v ?? '';
-
-const thumbnailOf = (videoId: string) =>
-  `https://img.youtube.com/vi/${encodeURIComponent(videoId)}/hqdefault.jpg`;
 
 /** Announces a video. Who draws it decides how it is played. */
 function Video({ videoUrl = '', title, description, onPlayRequest, style }: VideoProps) {

@@ -1,16 +1,12 @@
-import { dayFromToday, sample } from '@host/sample';
+import { dayAsRecord, sample } from '@host/sample';
 import type { ProductFormData } from '@/insurance/product-form/productFormActions';
 import type { ReusableComponent } from '@/insurance/product-form/ReusableComponent';
+import { readProductForm } from '../readProductForm';
 
 interface GetProductForm {
-  data: { productType: string };
+  data: { productType: string; productSubType?: string };
   answer: ProductFormData;
 }
-
-const toDay = (days: number) => {
-  const [year, month, day] = dayFromToday(days).split('-').map(Number);
-  return { year, month, day };
-};
 
 const option = (value: string, label: string) => ({ value, label });
 
@@ -52,7 +48,7 @@ const components = (): ReusableComponent[] => [
     fieldType: 'DATE',
     isMandatory: true,
     isEnabled: true,
-    field: { type: 'DEFAULT', maxDate: toDay(-17 * 365) },
+    field: { type: 'DEFAULT', maxDate: dayAsRecord(-17 * 365) },
   },
   {
     id: 'nationality',
@@ -193,8 +189,8 @@ const components = (): ReusableComponent[] => [
     isEnabled: true,
     microcopy: 'Within the next two weeks',
     field: {
-      minDateTime: { monthDayYear: toDay(1), hourMinute: { hour: 8, minute: 0 } },
-      maxDateTime: { monthDayYear: toDay(14), hourMinute: { hour: 16, minute: 0 } },
+      minDateTime: { monthDayYear: dayAsRecord(1), hourMinute: { hour: 8, minute: 0 } },
+      maxDateTime: { monthDayYear: dayAsRecord(14), hourMinute: { hour: 16, minute: 0 } },
     },
   },
   {
@@ -203,7 +199,12 @@ const components = (): ReusableComponent[] => [
     fieldType: 'DATE',
     isMandatory: true,
     isEnabled: true,
-    field: { type: 'CALENDAR', defaultValue: toDay(7), minDate: toDay(1), maxDate: toDay(90) },
+    field: {
+      type: 'CALENDAR',
+      defaultValue: dayAsRecord(7),
+      minDate: dayAsRecord(1),
+      maxDate: dayAsRecord(90),
+    },
   },
   {
     id: 'airport',
@@ -237,9 +238,9 @@ const components = (): ReusableComponent[] => [
       type: 'CALENDAR',
       departureDateTitle: 'Departure',
       returnDateTitle: 'Return',
-      minDepartureDate: toDay(0),
-      maxDepartureDate: toDay(180),
-      maxReturnDate: toDay(240),
+      minDepartureDate: dayAsRecord(0),
+      maxDepartureDate: dayAsRecord(180),
+      maxReturnDate: dayAsRecord(240),
       departureDateHelperText: 'The cover begins at midnight.',
     },
   },
@@ -254,11 +255,37 @@ const components = (): ReusableComponent[] => [
   },
 ];
 
-/** A product's own form is a file with its name. */
+const consentForm: ProductFormData['consentForm'] = {
+  components: [
+    {
+      id: 'callName',
+      title: 'Name',
+      fieldType: 'TEXT',
+      isMandatory: true,
+      isEnabled: true,
+      field: { type: 'ALPHABETIC' },
+    },
+    {
+      id: 'callNumber',
+      fieldType: 'PHONENUMBER',
+      isMandatory: true,
+      isEnabled: true,
+      field: { defaultCountryCode: '+62' },
+    },
+  ],
+  consentFormTnC: {
+    buttonLabel: 'Terms of the call',
+    title: 'Terms of the Call',
+    detail:
+      '<p><b>Who calls?</b></p><p>An agent of the insurer, within one working day.</p><p><b>What for?</b></p><p>To explain this product, and nothing else. You can ask at any time not to be called again.</p>',
+  },
+};
+
 export default sample<GetProductForm>(
-  ({ data, read }) =>
-    read(data.productType) ?? {
+  (request) =>
+    readProductForm(request) ?? {
       informationText: 'Your answers go to the insurer alone.',
       components: components(),
+      consentForm,
     },
 );

@@ -2,27 +2,36 @@ import { dayInWords, sample } from '@host/sample';
 import type { InsurancePlansRequest } from '@/insurance/shared/fetchInsurancePlans';
 import type { InsurancePlanListData } from '@/insurance/shared/insurancePlan';
 import type { OfferedInsurance } from '../../trip/insuranceBookingPage';
+import { readAnswer } from '../readAnswer';
 
 interface PlanList {
   data: InsurancePlansRequest;
   answer: InsurancePlanListData;
 }
 
-/** The plans of each product lie in a file of their own. */
-export default sample<PlanList, OfferedInsurance>(({ data, customer, memory, read }) => {
+/** The plans of each product, or of a sub-type, lie in a file of their own. For a flight to Komodo there is only one. */
+export default sample<PlanList, OfferedInsurance>((request) => {
+  const { data, customer, memory } = request;
   const { insuranceProductSpec, productType, agentBookingId } = data;
-  const answer = read(insuranceProductSpec?.productType ?? productType ?? '');
+  const type = insuranceProductSpec?.productType ?? productType ?? '';
+  const answer =
+    readAnswer(request, insuranceProductSpec?.productSubType ?? type) ?? readAnswer(request, type);
   if (!answer) return undefined;
-  memory.insurancePlans = answer.insurancePlanList;
-  if (customer === 'no-plans') return { ...answer, insurancePlanList: [] };
-  if (customer === 'forty-plans') return { ...answer, insurancePlanList: repeatPlans(answer) };
-  const isStay = answer.productType === 'HOTEL';
+  const [flight] = insuranceProductSpec?.insuranceSpecFlight?.awayFlight ?? [];
+  const offered = answer.insurancePlanList?.slice(
+    0,
+    flight?.arrivalAirport === 'LBJ' ? 1 : undefined,
+  );
+  const plans = choosePlans[customer]?.(answer) ?? offered;
+  memory.insurancePlans = plans;
   return {
     ...answer,
+    insurancePlanList: plans,
     agentBookingId,
-    bookingInfo: isStay
-      ? [`Check-in: ${dayInWords(14)}`, `Check-out: ${dayInWords(17)}`, '2 guests, 1 room']
-      : [],
+    bookingInfo:
+      answer.productType === 'HOTEL'
+        ? [`Check-in: ${dayInWords(14)}`, `Check-out: ${dayInWords(17)}`, '2 guests, 1 room']
+        : [],
   };
 });
 
@@ -32,3 +41,8 @@ const repeatPlans = ({ insurancePlanList = [] }: InsurancePlanListData) =>
     planId: 5000 + index,
     planName: `Plan ${index + 1}`,
   }));
+
+const choosePlans: Record<string, typeof repeatPlans | undefined> = {
+  'no-plans': () => [],
+  'forty-plans': repeatPlans,
+};

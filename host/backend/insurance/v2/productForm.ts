@@ -1,4 +1,4 @@
-import { dayFromToday, sample } from '@host/sample';
+import { dayAsRecord, sample } from '@host/sample';
 import type {
   HotelFormRequest,
   HotelProductFormData,
@@ -10,11 +10,6 @@ interface ProductForm {
 }
 
 const required = (message: string) => [{ type: 'required', message }];
-
-const toDay = (days: number) => {
-  const [year, month, day] = dayFromToday(days).split('-').map(Number);
-  return { year, month, day };
-};
 
 const counts = (last: number, unit: string) =>
   Array.from({ length: last }, (_, index) => ({
@@ -51,8 +46,8 @@ export default sample<ProductForm>(({ data: { productType } }) => ({
           componentName: 'DateField',
           type: 'FIELD',
           label: 'Check-in Date',
-          minDate: toDay(1),
-          maxDate: toDay(365),
+          minDate: dayAsRecord(1),
+          maxDate: dayAsRecord(365),
           validations: required('Please choose a day'),
         },
         {

@@ -1,4 +1,5 @@
 import phoneStorage from '@react-native-async-storage/async-storage';
+import { isSameContent } from '@/platform/isSameContent';
 import type {
   BookingRefundProgressResult,
   RefundProgressData,
@@ -39,7 +40,7 @@ export async function syncRefundMarkers(progress: RefundProgressData): Promise<v
       markers[key] = stored?.[key] ?? null;
     }
   }
-  await writeRefundMarkers(markers);
+  if (!isSameContent(markers, stored)) await writeRefundMarkers(markers);
 }
 
 /** Whether the refund status is news to the customer, as events tell it. */

@@ -13,8 +13,13 @@ const API = 'https://content.api.quorvanta.com/en-id/v2';
 /** A page of the web, in place of a description. */
 const WEB_ARTICLE = '2601';
 
-/** The titles of these stand in a plain bar; the others begin with their picture. */
-const PLAIN_ARTICLES = ['2104', '2109', '2118'];
+/** Most begin with a picture that holds the title. These have a plain bar, or a description that does it all. */
+const headerTypes: Record<string, string> = {
+  [WEB_ARTICLE]: 'APP_BAR',
+  '2104': 'APP_BAR',
+  '2109': 'APP_BAR',
+  '2115': 'NONE',
+};
 
 export default sample<GetViewDescription>(({ data }) => {
   const [, id] = /\/(\d+)\/?(?:\?.*)?$/.exec(data.url) ?? [];
@@ -30,12 +35,13 @@ export default sample<GetViewDescription>(({ data }) => {
   return {
     status: 'FOUND',
     layout: isWebPage ? 'WebView' : '',
-    viewDescription: id === '2101' ? describeWalks(article) : describeArticle(article),
+    viewDescription:
+      id === '2101' ? describeWalks(article) : describeArticle(article, headerTypes[id] === 'NONE'),
     pageData: {
       articleId: id,
       pageTitle: title,
       subTitle: article.summary,
-      headerType: isWebPage || PLAIN_ARTICLES.includes(id) ? 'APP_BAR' : 'DEFAULT',
+      headerType: headerTypes[id] ?? 'DEFAULT',
       headerHeight: 45,
       headerImage: [{ url: image, caption: `${article.place}. Photo: ${author.name}` }],
       headerGradient: '#03121A',

@@ -1,5 +1,6 @@
 import { sample } from '@host/sample';
 import type { RelatedArticleSection } from '@/user/explore/article/articleDetail';
+import { bookmarkIdOf, isSaved, type SavedItems } from '../../../../bookmark/savedItems';
 import { articles } from '../../../articles';
 
 interface Related {
@@ -8,7 +9,7 @@ interface Related {
 }
 
 /** The next ones of the same category. */
-export default sample<Related>(({ data }) => {
+export default sample<Related, SavedItems>(({ data, ...life }) => {
   const read = articles.find(({ id }) => id === data.articleId);
   const others = articles.filter(
     ({ id, category }) => id !== read?.id && category === read?.category,
@@ -26,8 +27,8 @@ export default sample<Related>(({ data }) => {
           // Not every article tells who wrote it.
           ...(index !== 2 && { authorName: author.name, authorImage: author.picture }),
           bottomText: place,
-          isBookmarked: index === 1,
-          bookmarkId: index === 1 ? 88012 : undefined,
+          isBookmarked: isSaved(id, life),
+          bookmarkId: isSaved(id, life) ? bookmarkIdOf(id) : undefined,
         },
       })),
     },

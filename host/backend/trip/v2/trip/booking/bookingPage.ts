@@ -21,7 +21,7 @@ const cards = (count: number, label: string) =>
 export default sample<{ data: BookingPageRequest; answer: BookingPageResponse }, OfferedInsurance>(
   ({ data, customer, memory }) => {
     if (data.selectedProductSpec.productType === 'INSURANCE') {
-      return insuranceBookingPage(data, memory);
+      return insuranceBookingPage(data, memory, customer);
     }
     const { adults, children, infants, suggestions, splitPage, countries, price, status } =
       findVisaCustomer(customer);

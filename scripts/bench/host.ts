@@ -1,0 +1,3 @@
+import { createStandInHost } from '@host/standInHost';
+
+export const host = createStandInHost({ os: 'web' });

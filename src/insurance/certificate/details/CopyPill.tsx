@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { CopyIcon } from '@/kits/common/pictures/CopyIcon';
+import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
+import { copyToClipboard } from '@/platform/clipboard';
+
+interface CopyPillProps {
+  text?: string;
+  /** Called once the text is on the clipboard, which a browser may refuse. */
+  onCopied?: () => void;
+}
+
+/** A number that a press copies. */
+export const CopyPill = ({ text = '', onCopied }: CopyPillProps) => (
+  <ZNKTouchableWrapper onPress={() => copyToClipboard(text).then(onCopied, () => {})}>
+    <View style={styles.pill}>
+      <ZNKText variant="caption-tiny" style={styles.text}>
+        {text}
+      </ZNKText>
+      <CopyIcon width={20} height={20} accentColor={color.uiBlueDark} />
+    </View>
+  </ZNKTouchableWrapper>
+);
+
+const { border, color, spacing, typography } = appResources;
+
+const styles = StyleSheet.create({
+  pill: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.xs,
+    paddingVertical: spacing.xs,
+    paddingHorizontal: spacing.s,
+    borderRadius: border.radius.default,
+    backgroundColor: color.uiBlueLight,
+  },
+  text: { ...typography.weightBold, flexShrink: 1, color: color.uiBlueDark },
+});

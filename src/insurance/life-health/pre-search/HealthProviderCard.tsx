@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native';
+import { useScaledImageSize } from '@/insurance/shared/useScaledImageSize';
+import { R, ZNKButton, ZNKCardView, ZNKImage, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { getText } from '@/localisation/i18nFacade';
+import { isiOS } from '@/platform/operatingSystem';
+import { currencyValueFormatter } from '@/shared/money/currencyValueFormatter';
+import type { HealthPreSearchProduct } from './healthPreSearch';
+
+interface HealthProviderCardProps
+  extends Pick<HealthPreSearchProduct, 'productName' | 'providerLogo' | 'coverages' | 'price'> {
+  onPress: () => void;
+}
+
+const LOGO_HEIGHT = 30;
+
+/** One health insurance with what it covers and costs. */
+export function HealthProviderCard({
+  productName,
+  providerLogo,
+  coverages = [],
+  price,
+  onPress,
+}: HealthProviderCardProps) {
+  const logoSize = useScaledImageSize(providerLogo, LOGO_HEIGHT);
+  return (
+    <ZNKCardView style={styles.card}>
+      <ZNKTouchableWrapper
+        onPress={onPress}
+        // Keys and readers take the button: a browser allows none within another.
+        accessibilityRole="none"
+        tabIndex={-1}
+        accessible={!isiOS()}
+      >
+        <View style={styles.content}>
+          <ZNKImage source={{ uri: providerLogo }} resizeMode="contain" style={logoSize} />
+          <ZNKText variant="title-2" numberOfLines={1}>
+            {productName}
+          </ZNKText>
+          <View>
+            {coverages.map((coverage) => (
+              <View key={coverage} style={styles.coverage}>
+                <ZNKText variant="ui-small" ink="secondary">
+                  {'•\u00a0'}
+                </ZNKText>
+                <ZNKText variant="ui-small" ink="secondary" style={styles.coverageText}>
+                  {coverage}
+                </ZNKText>
+              </View>
+            ))}
+          </View>
+          <View style={styles.footer}>
+            <View style={styles.price}>
+              <ZNKText variant="ui-small" ink="secondary">
+                {getText('ins_health_presearch_price_title')}
+              </ZNKText>
+              <ZNKText variant="title-1" ink="price">
+                {currencyValueFormatter.format(price)}{' '}
+                <ZNKText variant="ui-tiny" ink="secondary">
+                  {getText('ins_health_presearch_price_denominator1')}
+                </ZNKText>
+              </ZNKText>
+            </View>
+            <ZNKButton
+              variant={ZNKButton.VARIANT.MAIN_CTA}
+              text={getText('ins_health_presearch_presearch_cta')}
+              smartKey="pre_page_insurance_button"
+              onPress={onPress}
+            />
+          </View>
+        </View>
+      </ZNKTouchableWrapper>
+    </ZNKCardView>
+  );
+}
+
+const { spacing } = R;
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: spacing.m, marginTop: spacing.m },
+  content: { padding: spacing.m, gap: spacing.xs, alignItems: 'stretch' },
+  coverage: { flexDirection: 'row' },
+  coverageText: { flex: 1 },
+  footer: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.s, marginTop: spacing.s },
+  price: { flex: 1 },
+});

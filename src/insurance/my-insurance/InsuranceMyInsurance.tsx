@@ -1,0 +1,84 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Swiper } from '@/kits/common/scroll/Swiper';
+import { appResources } from '@/kits/znk/theme/appResources';
+import { getText } from '@/localisation/i18nFacade';
+import { UserProviderModule } from '@/platform/UserProviderModule';
+import type { NavigationProps } from '@/shared/navigation/navigationCompat';
+import type { RouteParams } from '@/shared/navigation/types';
+import { wrapScreen } from '@/shared/screens/wrapScreen';
+import { TabClaim } from './claims/TabClaim';
+import { MyInsuranceTabBar } from './MyInsuranceTabBar';
+import { MyInsuranceTracking } from './MyInsuranceTracking';
+import { MyPolicyTab } from './policies/MyPolicyTab';
+
+interface MyInsuranceProps extends NavigationProps {
+  tracking: MyInsuranceTracking;
+}
+
+/** What the customer has bought of insurance. In Vietnam nothing is claimed here. */
+function MyInsurance({ navigation }: NavigationProps) {
+  const [tracking] = useState(() => new MyInsuranceTracking());
+  const trackOpening = useEffectEvent(() => tracking.trackLoadSuccess(navigation));
+  useEffect(() => {
+    trackOpening();
+    return () => {
+      tracking.trackBackButton();
+    };
+  }, [tracking]);
+
+  return (
+    <View style={styles.page}>
+      {UserProviderModule.getLanguage() === 'vi' ? (
+        <MyPolicyTab tracking={tracking} />
+      ) : (
+        <PoliciesAndClaims tracking={tracking} navigation={navigation} />
+      )}
+    </View>
+  );
+}
+
+const TABS = ['ins_my_insurance_my_policy_title', 'ins_my_insurance_claim_title'];
+const CLAIM_TAB = 1;
+
+/** A link gives the number as a text. */
+const getInitialTab = (params: RouteParams = {}) =>
+  Number(params.initialPage) === CLAIM_TAB ? CLAIM_TAB : 0;
+
+function PoliciesAndClaims({ tracking, navigation }: MyInsuranceProps) {
+  const { params } = navigation.state;
+  const [{ tab, askedBy }, setState] = useState({ tab: getInitialTab(params), askedBy: params });
+  // A certificate above this page may lead back to the claims.
+  if (params !== askedBy) setState({ tab: getInitialTab(params), askedBy: params });
+
+  const changeTab = (next: number) => {
+    if (next === tab) return;
+    if (next === CLAIM_TAB) tracking.trackClaimTabClick();
+    setState({ tab: next, askedBy: params });
+  };
+
+  return (
+    <>
+      <MyInsuranceTabBar tabs={TABS} activeTab={tab} goToTab={changeTab} />
+      <Swiper
+        index={tab}
+        onIndexChanged={changeTab}
+        reach={0}
+        showsPagination={false}
+        style={styles.pages}
+      >
+        <MyPolicyTab tracking={tracking} />
+        <TabClaim />
+      </Swiper>
+    </>
+  );
+}
+
+export const InsuranceMyInsurance = Object.assign(wrapScreen(MyInsurance), {
+  navigationOptions: () => ({ title: getText('ins_my_insurance_title') }),
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: appResources.color.uiLightStain },
+  pages: { flex: 1 },
+});

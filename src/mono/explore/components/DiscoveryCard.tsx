@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { GradientFill } from '@/kits/common/GradientFill';
+import { PressArea } from '@/kits/common/press/PressArea';
+import { ZNKImage, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
+import { ImageWithFallback } from '@/shared/images/ImageWithFallback';
+import type { ExploreFeedItem } from '../exploreItems';
+
+interface DiscoveryCardProps {
+  item: ExploreFeedItem;
+  onPress: () => void;
+}
+
+/** A post in the row of a section: a still picture, also of a video. */
+export const DiscoveryCard = ({
+  item: { title, media, metaInfo },
+  onPress,
+}: DiscoveryCardProps) => (
+  <PressArea
+    accessibilityRole="button"
+    accessibilityLabel={title}
+    onPress={onPress}
+    style={styles.card}
+  >
+    <ImageWithFallback
+      source={{ uri: media?.thumbnail || media?.url }}
+      resizeMode="cover"
+      style={styles.picture}
+    />
+    <GradientFill start={{ x: 0, y: '80%' }} end={{ x: 0, y: '100%' }} stops={shade} />
+    {metaInfo?.iconUrl && metaInfo.label ? (
+      <View style={styles.meta}>
+        <ZNKImage source={{ uri: metaInfo.iconUrl }} style={styles.icon} />
+        <ZNKText variant="caption-micro" ink="white" numberOfLines={1} style={styles.label}>
+          {metaInfo.label}
+        </ZNKText>
+      </View>
+    ) : null}
+  </PressArea>
+);
+
+const { color, spacing } = appResources;
+const shade = [
+  { at: 0, color: color.uiDarkPrimary, opacity: 0 },
+  { at: 1, color: color.uiDarkPrimary, opacity: 0.5 },
+];
+const styles = StyleSheet.create({
+  card: { borderRadius: 8, overflow: 'hidden' },
+  picture: { width: 140, height: 195 },
+  meta: {
+    position: 'absolute',
+    right: spacing.xs,
+    bottom: spacing.xs,
+    left: spacing.xs,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+  },
+  icon: { width: 14, height: 13 },
+  label: { flexShrink: 1, marginLeft: spacing.xxs, lineHeight: 13 },
+});

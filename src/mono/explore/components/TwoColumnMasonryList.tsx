@@ -1,0 +1,71 @@
+import type { ReactElement, ReactNode, Ref } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type ScrollViewProps,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { ZNKLoadingIndicator } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
+import { MasonryFooter } from './MasonryFooter';
+
+/** How far from its end the list asks for more, in points. */
+const END = 40;
+
+interface TwoColumnMasonryListProps<Item>
+  extends Pick<ScrollViewProps, 'onScrollEndDrag' | 'style'> {
+  data: Item[];
+  /** Needs a key of its own. */
+  renderItem: (item: Item, index: number) => ReactElement;
+  ListHeaderComponent?: ReactNode;
+  ListFooterComponent?: ReactNode;
+  /** May be called again while what it asked for is on its way. */
+  onEndReached?: () => void;
+  isLoading: boolean;
+  ref?: Ref<ScrollView>;
+}
+
+/** A short list in two columns, filled in turns. All of it is drawn at once. */
+export function TwoColumnMasonryList<Item>({
+  data,
+  renderItem,
+  ListHeaderComponent,
+  ListFooterComponent,
+  onEndReached,
+  isLoading,
+  ...scrollView
+}: TwoColumnMasonryListProps<Item>) {
+  const checkEnd = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { layoutMeasurement, contentOffset, contentSize } = nativeEvent;
+    if (layoutMeasurement.height + contentOffset.y >= contentSize.height - END) onEndReached?.();
+  };
+  return (
+    <ScrollView
+      {...scrollView}
+      removeClippedSubviews
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+      onScroll={checkEnd}
+    >
+      <ZNKLoadingIndicator color={color.uiLightPrimary} style={styles.indicator} />
+      {ListHeaderComponent}
+      <View style={styles.columns}>
+        {[0, 1].map((column) => (
+          <View key={column} style={styles.column}>
+            {data.map((item, index) => index % 2 === column && renderItem(item, index))}
+          </View>
+        ))}
+      </View>
+      <MasonryFooter isLoading={isLoading}>{ListFooterComponent}</MasonryFooter>
+    </ScrollView>
+  );
+}
+
+const { color, spacing } = appResources;
+const styles = StyleSheet.create({
+  indicator: { alignSelf: 'center' },
+  columns: { flexDirection: 'row', alignItems: 'flex-start', paddingRight: spacing.m },
+  column: { flex: 1, marginLeft: spacing.m },
+});

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { deviceInfo } from '@/platform/deviceInfo';
+import type { ExploreFeedResponse, FeedRequest, FollowRecommendation } from './exploreFeedApi';
+import {
+  EXPLORE_FEED_PERSIST_STATE,
+  type ExploreFeedCaches,
+  type FeedCacheName,
+  updateCacheAction,
+} from './exploreFeedReducer';
+import type { ExploreFeedItem, TopicFilter } from './exploreItems';
+import { type FeedPage, usePagedFeed } from './usePagedFeed';
+
+/** How many posts the phone keeps of each tab. */
+const CACHED_ITEMS = 8;
+/** A feed says so many, or fewer, when it has only begun. */
+export const ITEMS_PER_PAGE = 20;
+
+const NO_TOPICS: TopicFilter[] = [];
+const NO_RECOMMENDATION: FollowRecommendation = {};
+
+interface ExploreFeedOptions {
+  fetchFeed: (request: FeedRequest) => Promise<ExploreFeedResponse | undefined>;
+  /** Under which name the answers hold the posts. */
+  itemKey?: 'feedItems' | 'trendingItems' | 'followingItems';
+  /** Where the phone keeps the beginning of the feed; without it nothing is kept. */
+  cacheName?: FeedCacheName;
+  /** Only posts of these. */
+  topics?: TopicFilter[];
+  /** False as long as the topics aren't known. */
+  enabled?: boolean;
+}
+
+/**
+ * The posts of one tab of the feed, which begins with those that were seen there last. The store must have the
+ * slice of the caches where `cacheName` is given.
+ */
+export function useExploreFeed({
+  fetchFeed,
+  itemKey,
+  cacheName,
+  topics = NO_TOPICS,
+  enabled,
+}: ExploreFeedOptions) {
+  const dispatch = useDispatch();
+  const cachedPages = useSelector((state: { [EXPLORE_FEED_PERSIST_STATE]?: ExploreFeedCaches }) =>
+    cacheName ? state[EXPLORE_FEED_PERSIST_STATE]?.[cacheName].listByPage : undefined,
+  );
+
+  const feed = usePagedFeed<ExploreFeedResponse, ExploreFeedItem>({
+    queryKey: ['explore-feed', itemKey, topics.map(({ value }) => value)],
+    enabled,
+    fetchPage: ({ cursor, recommendationId }) =>
+      fetchFeed({
+        cursor,
+        ...readLocation(),
+        ...(itemKey !== 'followingItems' && { topics, recommendationId }),
+      }),
+    getItems: (answer) => itemKey && answer[itemKey],
+    onFirstPage({ pageId, items }, { nextCursor }) {
+      if (!cacheName || !(Number(nextCursor) <= ITEMS_PER_PAGE)) return;
+      const page: FeedPage<ExploreFeedItem> = { pageId, items: items.slice(0, CACHED_ITEMS) };
+      dispatch(updateCacheAction(cacheName, page));
+    },
+  });
+  const { listByPage, lastAnswer, isLoading } = feed;
+
+  const [followingRecommendation, setRecommendation] = useState(NO_RECOMMENDATION);
+  const latest = lastAnswer?.followingRecommendation;
+  if (latest?.recommendedUsers?.length && latest !== followingRecommendation) {
+    setRecommendation(latest);
+  }
+
+  const isCacheShown = listByPage.length === 0 && Boolean(cachedPages?.length);
+  const hasCachedItems = Boolean(cachedPages?.[0]?.items.length);
+  return {
+    ...feed,
+    /** The posts to show: what was kept of the feed until the first ones have come. */
+    feedItemsPage: isCacheShown && cachedPages ? cachedPages : listByPage,
+    /** Loading while there are kept posts to show. */
+    isLoading: isLoading && hasCachedItems,
+    /** Loading with nothing to show. */
+    isInitialLoading: isLoading && !hasCachedItems,
+    /** The latest people who were recommended. */
+    followingRecommendation,
+    followingCount: lastAnswer?.followingCount ?? 0,
+  };
+}
+
+/** Nothing where the host knows no place: half of one would tell the backend of another. */
+function readLocation() {
+  const { latitude, longitude } = deviceInfo.getLocation() ?? {};
+  return latitude === undefined || longitude === undefined ? {} : { latitude, longitude };
+}

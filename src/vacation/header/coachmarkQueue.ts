@@ -1,0 +1,79 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import type { Action } from 'redux';
+import {
+  isCoachmarkHasAppearedForType,
+  type StateWithCoachmarks,
+} from '@/shared/coachmark/coachmarkSelectors';
+import {
+  type actionSetCoachmarkHasAppeared,
+  SET_HAS_APPEARED,
+} from '@/shared/store/coachmarkAction';
+
+/** The key of the hints that wait in the root's store. */
+const COACHMARK_QUEUE_REDUCER = 'VacationCoachmarkQueueReducer';
+
+/** One place at which a hint can be shown. Two pages may have the same hint. */
+interface QueuedHint {
+  coachmarkKey: string;
+}
+
+const VACATION_QUEUE_COACHMARK = 'VACATION_QUEUE_COACHMARK';
+const VACATION_LEAVE_COACHMARK_QUEUE = 'VACATION_LEAVE_COACHMARK_QUEUE';
+
+const actionQueueCoachmark = (hint: QueuedHint) => ({ type: VACATION_QUEUE_COACHMARK, hint });
+const actionLeaveCoachmarkQueue = (hint: QueuedHint) => ({
+  type: VACATION_LEAVE_COACHMARK_QUEUE,
+  hint,
+});
+
+const EMPTY: QueuedHint[] = [];
+
+function coachmarkQueueReducer(queue: QueuedHint[] = EMPTY, action?: Action): QueuedHint[] {
+  if (action?.type === VACATION_QUEUE_COACHMARK) {
+    return [...queue, (action as ReturnType<typeof actionQueueCoachmark>).hint];
+  }
+  if (action?.type === VACATION_LEAVE_COACHMARK_QUEUE) {
+    const { hint } = action as ReturnType<typeof actionLeaveCoachmarkQueue>;
+    return queue.filter((queued) => queued !== hint);
+  }
+  if (action?.type === SET_HAS_APPEARED) {
+    const { payload } = action as ReturnType<typeof actionSetCoachmarkHasAppeared>;
+    return queue.filter(({ coachmarkKey }) => coachmarkKey !== payload);
+  }
+  return queue;
+}
+
+export const coachmarkQueueReducerMap = { [COACHMARK_QUEUE_REDUCER]: coachmarkQueueReducer };
+
+type QueueState = StateWithCoachmarks & { [COACHMARK_QUEUE_REDUCER]: QueuedHint[] };
+
+interface QueuedCoachmark {
+  coachmarkKey: string;
+  /** Whether the hint waits for its turn: its page is in front, and there is something to explain. */
+  isWanted: boolean;
+  show: () => void;
+}
+
+/** Shows the hints of the pages one at a time, and each until it was seen once. */
+export function useQueuedCoachmark({ coachmarkKey, isWanted, show }: QueuedCoachmark) {
+  const dispatch = useDispatch();
+  const [hint] = useState<QueuedHint>({ coachmarkKey });
+  const isWaiting = useSelector(
+    (state: QueueState) => isWanted && !isCoachmarkHasAppearedForType(state, coachmarkKey),
+  );
+  const isNext = useSelector((state: QueueState) => state[COACHMARK_QUEUE_REDUCER][0] === hint);
+
+  useEffect(() => {
+    if (!isWaiting) return;
+    dispatch(actionQueueCoachmark(hint));
+    return () => {
+      dispatch(actionLeaveCoachmarkQueue(hint));
+    };
+  }, [isWaiting, hint, dispatch]);
+
+  const start = useEffectEvent(show);
+  useEffect(() => {
+    if (isNext) start();
+  }, [isNext]);
+}

@@ -1,0 +1,34 @@
+import { useLayoutEffect } from 'react';
+import { FeatureRoot } from '@/roots/FeatureRoot';
+import { bookmarkReducerMap } from '@/saved-items/BookmarkReducer';
+import type { RootInitialProps } from '@/shared/navigation/types';
+import { createQueryClient } from '@/shared/queries/queryClient';
+import { createAppStore } from '@/shared/store/createAppStore';
+import { coachmarkQueueReducerMap } from '@/vacation/header/coachmarkQueue';
+import { regionReducerMap } from '@/vacation/landingPage/regionReducer';
+import { VacationTrackingHandler } from '@/vacation/shared/VacationTrackingHandler';
+import { getVacationRoute } from './getVacationRoute';
+import { vacationScreenMap } from './vacationScreenMap';
+
+const createVacationStore = () =>
+  createAppStore({
+    reducers: { ...bookmarkReducerMap, ...regionReducerMap, ...coachmarkQueueReducerMap },
+  });
+
+/** What the backend told of places serves every root of vacation while the app runs. */
+const queryClient = createQueryClient();
+
+/** Finds a place to travel to, and tells of it. */
+export function VacationRoot(initialProps: RootInitialProps) {
+  // Pages report that they opened in effects, which come later than this one.
+  useLayoutEffect(VacationTrackingHandler.openVisit, []);
+  return (
+    <FeatureRoot
+      initialProps={initialProps}
+      screens={vacationScreenMap}
+      getFirstRoute={getVacationRoute}
+      createStore={createVacationStore}
+      queryClient={queryClient}
+    />
+  );
+}

@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native';
+import { ServerErrorPicture } from '@/kits/common/pictures/ServerErrorPicture';
+import { ZNKButton, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
+import { getText, type TextKey } from '@/localisation/i18nFacade';
+import { FullScreenError } from '@/shared/pageState/FullScreenError';
+import type { ServiceError } from '@/shared/services/ServiceError';
+import { HeaderStrip } from './HeaderStrip';
+
+const texts = {
+  general: ['vacation_error_general_title', 'vacation_error_general_message'],
+  articles: ['vacation_error_article_list_title', 'vacation_error_article_list_message'],
+  destinations: [
+    'vacation_error_destination_list_title',
+    'vacation_error_destination_list_message',
+  ],
+} satisfies Record<string, [title: TextKey, message: TextKey]>;
+
+interface VacationErrorViewProps {
+  error?: ServiceError | null;
+  retry: () => void;
+  /** What couldn't be shown. */
+  subject?: keyof typeof texts;
+  /** Whether the page's header is see-through. */
+  withNavigationHeader?: boolean;
+}
+
+/**
+ * Fills the place of a page that has failed, which must have a height. An answer that never came is a lost
+ * connection.
+ */
+export function VacationErrorView({
+  error,
+  retry,
+  subject = 'general',
+  withNavigationHeader = false,
+}: VacationErrorViewProps) {
+  const [title, message] = texts[subject];
+  const isAnswered = error?.response && error.code !== 'ECONNABORTED';
+  return (
+    <View style={styles.place}>
+      {isAnswered ? (
+        <Refusal title={getText(title)} message={getText(message)} retry={retry} />
+      ) : (
+        <FullScreenError retry={retry} style={styles.noConnection} />
+      )}
+      {withNavigationHeader && <HeaderStrip />}
+    </View>
+  );
+}
+
+function Refusal({ title, message, retry }: { title: string; message: string; retry: () => void }) {
+  return (
+    <View style={styles.page}>
+      <ServerErrorPicture accentColor={color.uiDarkSecondary} fillColor={color.uiDarkSecondary} />
+      <ZNKText accessibilityRole="header" numberOfLines={2} style={styles.title}>
+        {title}
+      </ZNKText>
+      <ZNKText variant="ui-small" ink="secondary" style={styles.message}>
+        {message}
+      </ZNKText>
+      <ZNKButton
+        text={getText('general_button_try_again')}
+        buttonStyle={appResources.style.buttonPrimary}
+        onPress={() => retry()}
+      />
+    </View>
+  );
+}
+
+const { color, spacing } = appResources;
+
+const styles = StyleSheet.create({
+  place: { flex: 1 },
+  noConnection: { width: '100%' },
+  page: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: spacing.m,
+    backgroundColor: color.uiLightStain,
+  },
+  title: { marginTop: spacing.m, fontWeight: '600', textAlign: 'center' },
+  message: { marginTop: spacing.xs, marginBottom: spacing.m, textAlign: 'center' },
+});

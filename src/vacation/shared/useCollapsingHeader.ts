@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { Animated } from 'react-native';
+import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
+
+/**
+ * Lets a header fade in while its page scrolls by so many points:
+ *
+ *     const { handleOnScroll, opacity } = useCollapsingHeader(pictureHeight - barHeight);
+ *     <Animated.ScrollView onScroll={handleOnScroll} scrollEventThrottle={16}>…</Animated.ScrollView>
+ *     <Animated.View style={[styles.bar, { opacity }]} />
+ */
+export function useCollapsingHeader(scrollDistance: number) {
+  const [scrollY] = useState(() => new Animated.Value(0));
+  const [handleOnScroll] = useState(() =>
+    Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
+      useNativeDriver: hasNativeDriver(),
+    }),
+  );
+  const opacity = scrollY.interpolate({
+    inputRange: [0, scrollDistance],
+    outputRange: [0, 1],
+    extrapolate: 'clamp',
+  });
+  return { scrollY, handleOnScroll, opacity };
+}
