@@ -12,19 +12,23 @@ const PATIENCE = 90_000;
 /** How far a page may move under its reader's eyes, as browsers count it. */
 const MOST_SHIFT = 0.05;
 
-/** Runs in a page: tells what moves in a root after it was drawn, but for what an input moves. */
+/** Runs in a page: tells what moves in a root after it was drawn, until somebody presses something. */
 function watchShifts() {
-  new PerformanceObserver((list) => {
-    for (const { value, hadRecentInput, sources } of list.getEntries()) {
+  const observer = new PerformanceObserver((list) => {
+    for (const { value, sources } of list.getEntries()) {
       const moved = sources.flatMap(({ node }) => {
         const element = node instanceof Element ? node : node?.parentElement;
         return element?.closest('.view') ? element.textContent.slice(0, 40) : [];
       });
-      if (!hadRecentInput && moved.length > 0) {
+      if (moved.length > 0) {
         window.noteShift({ page: location.search, opened: performance.timeOrigin, value, moved });
       }
     }
-  }).observe({ type: 'layout-shift', buffered: true });
+  });
+  observer.observe({ type: 'layout-shift', buffered: true });
+  for (const input of ['pointerdown', 'keydown']) {
+    addEventListener(input, () => observer.disconnect(), { capture: true, once: true });
+  }
 }
 
 /** Sums up how far each page moved, and names those that moved too far. */

@@ -90,7 +90,8 @@ async function dragging(name: string, root: () => React.ReactNode) {
   return async () => {
     const { left, top } = (view.querySelector('[role=slider]') as Element).getBoundingClientRect();
     const [x, y] = [left + 10, top + 10];
-    const surface = document.elementFromPoint(x, y) as Element;
+    const surface = view.querySelector('[data-testid=slider-container]')
+      ?.lastElementChild as Element;
     drag(surface, 'touchstart', x, y);
     const start = performance.now();
     for (let move = 1; move <= 2 * STOPS; move++) {

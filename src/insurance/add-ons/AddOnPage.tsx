@@ -55,7 +55,7 @@ export function AddOnPage<Payload>({
     if (!isOpen.current) return;
     if (failure || payload === undefined) {
       markSaving(false);
-      if (failure) tellOfFailure();
+      if (failure) tellAboveButton(getText('general_error_internal_server_error'), 2000);
       return;
     }
     // The button stays as it is until the page has gone.
@@ -89,14 +89,17 @@ export function AddOnPage<Payload>({
   );
 }
 
-const tellOfFailure = () =>
+/** Says at the lower edge what is wrong, but leaves free the button, for who has mended it already. */
+export const tellAboveButton = (message: string, duration = 3000) =>
   ZNKSnackbarContainer.show({
     variant: ZNKSnackbarContainer.VARIANT.ALERT,
-    message: getText('general_error_internal_server_error'),
+    message,
     position: 'bottom',
-    offset: ZNKUtil.getBottomInsetHeight(),
-    duration: 2000,
+    offset: BUTTON_SPACE + ZNKUtil.getBottomInsetHeight(),
+    duration,
   });
+
+const BUTTON_SPACE = 48 + 2 * R.spacing.m;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: R.color.uiLightPrimary },

@@ -17,7 +17,7 @@ interface InsuredPersonDisplay {
 export function InsuranceInsuredPersonAddOnCard({ item }: AddOnWidgetProps) {
   const { insuredPersonForms = [] } = (item.insuranceInsuredPersonDisplay ??
     {}) as InsuredPersonDisplay;
-  const persons = insuredPersonForms.filter((person) => person !== undefined);
+  const persons = insuredPersonForms.filter((person) => person != null);
   return (
     <View style={styles.persons}>
       {persons.map(({ personName, displayList = [] }, index) => (

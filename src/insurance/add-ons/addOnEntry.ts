@@ -10,6 +10,7 @@ import type { InsuranceProductInformation } from '@/insurance/booking-provider/i
 import type { InsuranceBookingPageSpec } from '@/insurance/shared/insuranceSpecs';
 import type { PictureProps } from '@/kits/common/pictures/PictureProps';
 import type { TextKey } from '@/localisation/i18nFacade';
+import { removeNullProperties } from '@/shared/forms/bookingFormUtils';
 import type { RouteParams } from '@/shared/navigation/types';
 import type { AddOnSpec } from '@/shared/store/bookingEntries';
 import type { AddOnWidgetProps } from './AddOnWidgetProps';
@@ -68,7 +69,7 @@ export function readAddOn<Display, Payload>(
   return {
     bookingResponse,
     bookingData,
-    display: (item[displayField] ?? {}) as Display,
+    display: removeNullProperties(item[displayField] ?? {}) as Display,
     payload: stored && ((stored[payloadField] ?? {}) as Payload),
     bookingPageSpec: readBookingPageSpec(bookingResponse),
   };

@@ -15,21 +15,21 @@ import {
 } from '@/insurance/root/insuranceRouteNames';
 import { deferScreen } from '@/roots/deferScreen';
 import type { ScreenMap } from '@/shared/navigation/types';
-import { LaterPage } from '@/shared/screens/LaterPage';
 import { InsuranceCancerCareForm } from './cancer/InsuranceCancerCareForm';
 import { InsuranceCancerForm } from './cancer/InsuranceCancerForm';
 import { InsuranceCancerPlanList } from './cancer/InsuranceCancerPlanList';
-import { InsuranceHealthVenaroTekalFormPage } from './forms/InsuranceHealthVenaroTekalFormPage';
-import { InsuranceTermLifeForm } from './forms/InsuranceTermLifeForm';
 import { InsuranceHealthForm } from './hospital-cash/InsuranceHealthForm';
 import { InsuranceHealthPlanList } from './hospital-cash/InsuranceHealthPlanList';
 import { InsuranceLife } from './life/InsuranceLife';
+import { InsuranceTermLifeForm } from './life/InsuranceTermLifeForm';
 import { InsuranceHealthPre } from './pre-search/InsuranceHealthPre';
 import {
   InsuranceCancerCarePlanList,
   InsuranceLifePlanList,
   InsuranceTermLifePlanList,
 } from './sum-insured/sumInsuredLists';
+import { InsuranceHealthVenaroTekalFormPage } from './tekal/InsuranceHealthVenaroTekalFormPage';
+import { InsuranceTermLifeFormV2 } from './termLife/InsuranceTermLifeFormV2';
 
 export const lifeHealthScreens: ScreenMap = {
   [ROUTE_INSURANCE_LIFE]: deferScreen(() => InsuranceLife),
@@ -43,6 +43,6 @@ export const lifeHealthScreens: ScreenMap = {
   [ROUTE_INSURANCE_HEALTH_VENARO_TEKAL_FORM]: deferScreen(() => InsuranceHealthVenaroTekalFormPage),
   [ROUTE_INSURANCE_HEALTH_PRE]: deferScreen(() => InsuranceHealthPre),
   [ROUTE_INSURANCE_TERM_LIFE_FORM]: deferScreen(() => InsuranceTermLifeForm),
-  [ROUTE_INSURANCE_TERM_LIFE_FORM_V2]: LaterPage,
+  [ROUTE_INSURANCE_TERM_LIFE_FORM_V2]: deferScreen(() => InsuranceTermLifeFormV2),
   [ROUTE_INSURANCE_TERM_LIFE_PLAN_LIST]: deferScreen(() => InsuranceTermLifePlanList),
 };

@@ -6,7 +6,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { InsuranceRoot } from '@/insurance/root/InsuranceRoot';
 import { ROUTE_INSURANCE_TERM_LIFE_PLAN_LIST } from '@/insurance/root/insuranceRouteNames';
 import { getText } from '@/localisation/i18nFacade';
-import { InsuranceTermLifeForm } from './forms/InsuranceTermLifeForm';
+import { InsuranceTermLifeForm } from './life/InsuranceTermLifeForm';
 import { InsuranceTermLifePlanList } from './sum-insured/sumInsuredLists';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2027, 2, 3, 12) }));

@@ -1,7 +1,8 @@
 import { ROUTE_INSURANCE_SPEEDY_LIST } from '@/insurance/root/insuranceRouteNames';
+import { deferScreen } from '@/roots/deferScreen';
 import type { ScreenMap } from '@/shared/navigation/types';
-import { LaterPage } from '@/shared/screens/LaterPage';
+import { InsuranceSpeedyList } from './InsuranceSpeedyList';
 
 export const speedyScreens: ScreenMap = {
-  [ROUTE_INSURANCE_SPEEDY_LIST]: LaterPage,
+  [ROUTE_INSURANCE_SPEEDY_LIST]: deferScreen(() => InsuranceSpeedyList),
 };

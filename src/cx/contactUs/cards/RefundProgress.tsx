@@ -71,9 +71,15 @@ const styles = StyleSheet.create({
     padding: KZSize.md,
     borderRadius: KZRadius.md,
   },
-  // A long status takes a second line, and leaves each word of the other text whole.
   detail: { flexShrink: 1, minWidth: '30%' },
-  status: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
+  // Keeps the place of a short status until it has come; a long one takes more lines, not the other text's room.
+  status: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    minWidth: 80,
+    maxWidth: '58%',
+  },
   statusText: { flexShrink: 1 },
   // Its dot stands 16 before the text.
   indicator: { position: 'absolute', left: -28 },

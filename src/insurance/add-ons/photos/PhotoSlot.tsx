@@ -18,8 +18,8 @@ interface PhotoSlotProps {
   upload: UploadPhoto;
   allowPickFromGallery?: boolean;
   galleryButtonStyle?: Partial<ButtonLook>;
-  /** Draws the photo. Until there is one, both are missing. */
-  drawPhoto: (photo: { uri?: string; name?: string }) => ReactElement;
+  /** Draws the photo. Until there is one, both are missing; then there may be nothing to draw. */
+  drawPhoto: (photo: { uri?: string; name?: string }) => ReactElement | null;
 }
 
 interface Upload {
@@ -65,17 +65,20 @@ export function PhotoSlot({
 
   const uri = upload?.picked.imageAbsolutePath ?? photo?.url;
   const isDone = upload?.percentage === 100 && photo?.url;
+  const drawn = drawPhoto({ uri, name: upload?.picked.imageName });
   const pickerButton = { ...pickerOptions, onChange: take, style: styles.button };
   return (
     <View style={styles.slot}>
-      <ZNKTouchableWrapper
-        isFeedbackEnabled={false}
-        disabled={!uri}
-        accessibilityLabel={title}
-        onPress={() => setIsPreviewOpen(true)}
-      >
-        {drawPhoto({ uri, name: upload?.picked.imageName })}
-      </ZNKTouchableWrapper>
+      {drawn && (
+        <ZNKTouchableWrapper
+          isFeedbackEnabled={false}
+          disabled={!uri}
+          accessibilityLabel={title}
+          onPress={() => setIsPreviewOpen(true)}
+        >
+          {drawn}
+        </ZNKTouchableWrapper>
+      )}
       {uri ? (
         <PhotoPreview
           isVisible={isPreviewOpen}

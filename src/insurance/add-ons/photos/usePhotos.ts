@@ -18,6 +18,8 @@ export type UploadPhoto = (
  *
  *     const photos = usePhotos({ PASSPORT: savedPhotos });
  *     <PhotoSlot photo={photos.of('PASSPORT').FRONT} upload={photos.uploadTo('PASSPORT', 'FRONT')} … />
+ *
+ * What is handed in without waiting for the slots is collected: `await photos.collect('PASSPORT')`.
  */
 export function usePhotos(saved: Record<string, UploadedPhoto[] | undefined> = {}) {
   const dispatch = useDispatch<AppDispatch>();
@@ -29,23 +31,50 @@ export function usePhotos(saved: Record<string, UploadedPhoto[] | undefined> = {
       ]),
     ),
   );
-  /** The latest photo for each place. What comes of an earlier one doesn't count. */
-  const latest = useRef(new Map<string, PickedImage>());
+  /** The same, for who has waited and was drawn before. */
+  const latestHeld = useRef(held);
+  /** The latest photo on its way to each place. What comes of an earlier one doesn't count. */
+  const sending = useRef(new Map<string, { group: string; upload: Promise<void> }>());
 
-  const hold = (group: string, type: string, photo?: UploadedPhoto) =>
-    setHeld((all) => ({ ...all, [group]: { ...all[group], [type]: photo } }));
+  const hold = (group: string, type: string, photo?: UploadedPhoto) => {
+    const all = latestHeld.current;
+    latestHeld.current = { ...all, [group]: { ...all[group], [type]: photo } };
+    setHeld(latestHeld.current);
+  };
+
+  const listSending = (group: string) =>
+    [...sending.current.values()].flatMap((sent) => (sent.group === group ? [sent.upload] : []));
 
   return {
     of: (group = ''): PhotosByType => held[group] ?? {},
 
     uploadTo:
       (group: string, type: string): UploadPhoto =>
-      async (photo, onProgress) => {
+      (photo, onProgress) => {
         const place = JSON.stringify([group, type]);
-        latest.current.set(place, photo);
-        hold(group, type);
-        const uploaded = await dispatch(uploadImage(photo, { type }, onProgress));
-        if (latest.current.get(place) === photo) hold(group, type, uploaded);
+        const sent = { group, upload: Promise.resolve() };
+        sending.current.set(place, sent);
+        const isLatest = () => sending.current.get(place) === sent;
+        const send = async () => {
+          hold(group, type);
+          try {
+            const uploaded = await dispatch(uploadImage(photo, { type }, onProgress));
+            if (isLatest()) hold(group, type, uploaded);
+          } finally {
+            if (isLatest()) sending.current.delete(place);
+          }
+        };
+        sent.upload = send();
+        return sent.upload;
       },
+
+    /** The photos of a group, once all have arrived. Nothing when one fails meanwhile: its slot says so. */
+    async collect(group: string): Promise<UploadedPhoto[] | undefined> {
+      for (let uploads = listSending(group); uploads.length > 0; uploads = listSending(group)) {
+        const results = await Promise.allSettled(uploads);
+        if (results.some(({ status }) => status === 'rejected')) return undefined;
+      }
+      return Object.values(latestHeld.current[group] ?? {}).filter((photo) => photo !== undefined);
+    },
   };
 }

@@ -24,9 +24,10 @@ function AddPhotoPage({ navigation }: NavigationProps) {
   const params = navigation.state.params as AddPhotoParams;
   const { insurancePhotosAddonDisplay = {}, selectedPhotos, productType, productSubType } = params;
   const { groups = [], groupsTitle, defaultGroupKey } = insurancePhotosAddonDisplay;
-  const [groupKey = '', setGroupKey] = useState(
-    selectedPhotos?.groupKey ?? (defaultGroupKey || groups[0]?.key),
-  );
+  const [groupKey = '', setGroupKey] = useState(() => {
+    const wanted = [selectedPhotos?.groupKey, defaultGroupKey];
+    return wanted.find((key) => groups.some((group) => group.key === key)) ?? groups[0]?.key;
+  });
   const [tracking] = useState(
     () => new AddOnTracking(PRODUCT_ADD_ON_TYPE.INSURANCE_PHOTOS, productType, productSubType),
   );

@@ -1,5 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ProductForm } from '@/insurance/product-form/page/ProductForm';
+import { ProductFormPage, reportTo } from '@/insurance/product-form/page/ProductFormPage';
+import { useProductForm } from '@/insurance/product-form/page/useProductForm';
 import { ROUTE_INSURANCE_CANCER_CARE_PLAN_LIST } from '@/insurance/root/insuranceRouteNames';
 import { InsuranceEmptyState } from '@/insurance/shared/InsuranceEmptyState';
 import { LANDING_PAGE_TYPE, PRODUCT_TYPE } from '@/insurance/shared/insuranceConstants';
@@ -15,15 +18,10 @@ import { LoadingPopup } from '@/shared/modals/LoadingPopup';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import { withLoginState } from '@/shared/screens/withLoginState';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
-import { ProductForm } from '../forms/ProductForm';
-import { ProductFormPage } from '../forms/ProductFormPage';
-import { useProductForm } from '../forms/useProductForm';
 import { CancerFormTracking } from './CancerFormTracking';
 
-const product = {
-  productType: PRODUCT_TYPE.CANCER_VN,
-  banner: LANDING_PAGE_TYPE.CANCER_PROTECTION_FORM,
-};
+const product = { productType: PRODUCT_TYPE.CANCER_VN };
+const banner = LANDING_PAGE_TYPE.CANCER_PROTECTION_FORM;
 
 /** The backend asks its questions in Vietnamese alone, so only who reads that gets them. */
 function CancerCareForm({ navigation }: NavigationProps) {
@@ -32,7 +30,7 @@ function CancerCareForm({ navigation }: NavigationProps) {
   const [isMessageShown, setIsMessageShown] = useState(false);
   const [isLoginRequired, setIsLoginRequired] = useState(false);
   const { form, submit, isSubmitting } = useProductForm({
-    ...product,
+    product,
     onAccepted: ({ insuranceProductSpec }, answers) => {
       tracking.trackFormSubmit(answers);
       navigation.navigate(ROUTE_INSURANCE_CANCER_CARE_PLAN_LIST, {
@@ -50,7 +48,7 @@ function CancerCareForm({ navigation }: NavigationProps) {
   const closeLogin = () => setIsLoginRequired(false);
 
   return (
-    <ProductFormPage {...product} tracking={tracking} screen={navigation}>
+    <ProductFormPage product={product} banner={banner} listeners={reportTo(tracking, navigation)}>
       {({ modalMessage, ...offer }) =>
         UserProviderModule.getLanguage() === 'vi' ? (
           <>
@@ -101,7 +99,7 @@ function CancerCareForm({ navigation }: NavigationProps) {
             <ProductForm
               components={offer.components}
               ref={form}
-              banner={product.banner}
+              banner={banner}
               onSubmit={modalMessage ? () => setIsMessageShown(true) : submit}
             />
           </>

@@ -1,4 +1,7 @@
 import { useState } from 'react';
+import { ProductForm } from '@/insurance/product-form/page/ProductForm';
+import { ProductFormPage, reportTo } from '@/insurance/product-form/page/ProductFormPage';
+import { useProductForm } from '@/insurance/product-form/page/useProductForm';
 import { ROUTE_INSURANCE_CANCER_PLAN_LIST } from '@/insurance/root/insuranceRouteNames';
 import { LANDING_PAGE_TYPE, PRODUCT_TYPE } from '@/insurance/shared/insuranceConstants';
 import { TelemarketingConsentCheckbox } from '@/insurance/telemarketing/TelemarketingConsentCheckbox';
@@ -6,23 +9,18 @@ import { getText } from '@/localisation/i18nFacade';
 import { LoadingPopup } from '@/shared/modals/LoadingPopup';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
-import { ProductForm } from '../forms/ProductForm';
-import { ProductFormPage } from '../forms/ProductFormPage';
-import { useProductForm } from '../forms/useProductForm';
 import { useHasCallPage } from '../useHasCallPage';
 import { CancerFormTracking } from './CancerFormTracking';
 
-const product = {
-  productType: PRODUCT_TYPE.HEALTH_CANCER,
-  banner: LANDING_PAGE_TYPE.CANCER_PROTECTION_FORM_ID,
-};
+const product = { productType: PRODUCT_TYPE.HEALTH_CANCER };
+const banner = LANDING_PAGE_TYPE.CANCER_PROTECTION_FORM_ID;
 
 /** Asks who is to be insured against cancer, and whether an agent may call. */
 function CancerForm({ navigation }: NavigationProps) {
   const [tracking] = useState(() => new CancerFormTracking());
   const hasCallPage = useHasCallPage();
   const { form, setCall, submit, isSubmitting } = useProductForm({
-    ...product,
+    product,
     onAccepted: ({ insuranceProductSpec }, answers) => {
       tracking.trackFormSubmit(answers);
       navigation.navigate(ROUTE_INSURANCE_CANCER_PLAN_LIST, {
@@ -32,11 +30,11 @@ function CancerForm({ navigation }: NavigationProps) {
     },
   });
   return (
-    <ProductFormPage {...product} tracking={tracking} screen={navigation}>
+    <ProductFormPage product={product} banner={banner} listeners={reportTo(tracking, navigation)}>
       {({ consentForm, ...offer }) => (
         <>
           <LoadingPopup visible={isSubmitting} />
-          <ProductForm {...offer} ref={form} banner={product.banner} onSubmit={submit}>
+          <ProductForm {...offer} ref={form} banner={banner} onSubmit={submit}>
             {hasCallPage === false && consentForm && (
               <TelemarketingConsentCheckbox
                 consentForm={consentForm}

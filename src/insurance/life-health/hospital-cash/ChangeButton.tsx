@@ -24,13 +24,12 @@ export function ChangeButton({ offer, amount, onOpen, onSearch }: ChangeButtonPr
   return (
     <>
       <ZNKTouchableWrapper
-        hitSlop={spacing.s}
         onPress={() => {
           onOpen();
           setIsOpen(true);
         }}
       >
-        <View>
+        <View style={styles.opener}>
           <ZNKText variant="ui-small" style={styles.change}>
             {getText('ins_health_hcp_plan_list_change_title')}
           </ZNKText>
@@ -75,6 +74,7 @@ export function ChangeButton({ offer, amount, onOpen, onSearch }: ChangeButtonPr
 const { color, spacing, typography } = R;
 
 const styles = StyleSheet.create({
+  opener: { padding: spacing.s },
   change: { ...typography.weightMedium, color: color.uiLightPrimary },
   modal: { margin: 0, justifyContent: 'flex-start' },
   panel: { maxHeight: '100%', backgroundColor: color.uiLightPrimary },

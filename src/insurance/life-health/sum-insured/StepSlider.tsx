@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { R, ZNKSlider } from '@/kits/znk';
 import { useFirmValue } from '../useFirmValue';
@@ -26,7 +27,7 @@ export interface StepSliderProps {
 }
 
 /** A slider whose thumb only rests at stops. */
-export function StepSlider({
+export const StepSlider = memo(function StepSlider({
   value,
   numberOfPoints = 0,
   labels,
@@ -60,7 +61,7 @@ export function StepSlider({
       <SliderLabels labels={labels} inset={THUMB_RADIUS} />
     </View>
   );
-}
+});
 
 /** From an end of the track to the middle of a thumb that rests there. */
 const THUMB_RADIUS = 10;

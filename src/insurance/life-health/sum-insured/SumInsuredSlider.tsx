@@ -1,4 +1,4 @@
-import { type ComponentProps, useState } from 'react';
+import { type ComponentProps, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { R, ZNKText } from '@/kits/znk';
 import { getText, type TextKey } from '@/localisation/i18nFacade';
@@ -28,7 +28,9 @@ const lifeKeys = {
   thumbSmartKey: 'ins_life_plan_list_sum_insured_slider_thumb',
 };
 
-/** Chooses how much is insured, with the amount above the slider. A drag draws nothing but this. */
+const { format } = currencyValueFormatter;
+
+/** Chooses how much is insured, with the amount above the slider. */
 export function SumInsuredSlider({
   title,
   groups,
@@ -42,6 +44,18 @@ export function SumInsuredSlider({
   const chosen = groups.findIndex(({ key }) => key === chosenKey);
   const [passed, setPassed] = useState<number>();
   const shown = groups[passed ?? chosen] ?? groups[chosen];
+  // The same while the thumb moves, so that nothing is drawn but the amount.
+  const describe = useCallback(
+    (position: number) => format(groups[position]?.keyValue) || undefined,
+    [groups],
+  );
+  const release = useCallback(
+    (position: number) => {
+      setPassed(undefined);
+      onRelease(position);
+    },
+    [onRelease],
+  );
   return (
     <View>
       <View style={styles.row}>
@@ -49,7 +63,7 @@ export function SumInsuredSlider({
           {getText(title)}
         </ZNKText>
         <ZNKText variant="title-3" style={styles.amount}>
-          {currencyValueFormatter.format(amount ?? shown?.keyValue)}
+          {format(amount ?? shown?.keyValue)}
         </ZNKText>
       </View>
       <StepSlider
@@ -60,14 +74,9 @@ export function SumInsuredSlider({
         minimumValue={0}
         maximumValue={stopCount - 1}
         accessibilityLabel={getText(title)}
-        describeValue={(position) =>
-          currencyValueFormatter.format(groups[position]?.keyValue) || undefined
-        }
+        describeValue={describe}
         onValueChange={setPassed}
-        onSlidingComplete={(position) => {
-          setPassed(undefined);
-          onRelease(position);
-        }}
+        onSlidingComplete={release}
       />
     </View>
   );

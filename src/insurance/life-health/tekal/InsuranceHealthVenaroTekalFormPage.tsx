@@ -1,4 +1,7 @@
 import { useState } from 'react';
+import { ProductForm } from '@/insurance/product-form/page/ProductForm';
+import { ProductFormPage, reportTo } from '@/insurance/product-form/page/ProductFormPage';
+import { useProductForm } from '@/insurance/product-form/page/useProductForm';
 import {
   ROUTE_INSURANCE_HEALTH_VENARO_TEKAL_PLAN_LIST,
   ROUTE_INSURANCE_PLAN_DETAIL,
@@ -15,9 +18,6 @@ import { LoadingPopup } from '@/shared/modals/LoadingPopup';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
 import { HealthVenaroTekalSearchTracking } from './HealthVenaroTekalSearchTracking';
-import { ProductForm } from './ProductForm';
-import { ProductFormPage } from './ProductFormPage';
-import { useProductForm } from './useProductForm';
 
 const banner = LANDING_PAGE_TYPE.HEALTH_VENARO_TEKAL_BANNER;
 
@@ -29,7 +29,7 @@ function HealthVenaroTekalForm({ navigation }: NavigationProps) {
   const callPage = useFeatureFlag(FC_MV_NEW_TELEMARKETING_PAGE);
   const isCallOffered = callPage && callPage.properties?.['show-page'] !== 'true';
   const { form, setCall, submit, isSubmitting } = useProductForm({
-    productType,
+    product: { productType },
     onAccepted: ({ insuranceProductSpec, skipPlanList }) => {
       tracking.trackFormSubmit(insuranceProductSpec?.insuranceSpecHealthSurgical ?? {});
       navigation.navigate(
@@ -40,10 +40,9 @@ function HealthVenaroTekalForm({ navigation }: NavigationProps) {
   });
   return (
     <ProductFormPage
-      productType={productType}
+      product={{ productType }}
       banner={banner}
-      tracking={tracking}
-      screen={navigation}
+      listeners={reportTo(tracking, navigation)}
     >
       {({ consentForm, ...offer }) => (
         <>

@@ -1,0 +1,82 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BookingTravelerSelector } from '@/booking-form/StandardizedBookingForm';
+import { AddOnPage, type AddOnPageParams } from '@/insurance/add-ons/AddOnPage';
+import { addOnScreen } from '@/insurance/add-ons/addOnScreen';
+import type { ReusableComponent } from '@/insurance/product-form/ReusableComponent';
+import {
+  ReusableComponentForm,
+  type ReusableComponentFormHandle,
+} from '@/insurance/product-form/ReusableComponentForm';
+import { insuranceRequest, useInsuranceRequest } from '@/insurance/shared/insuranceRequest';
+import { useQuery } from '@/insurance/shared/useQuery';
+import { R, ZNKText } from '@/kits/znk';
+import { getText } from '@/localisation/i18nFacade';
+import type { NavigationProps } from '@/shared/navigation/navigationCompat';
+import { QueryPage } from '@/shared/queries/QueryPage';
+import type { TravelerFormData } from '@/shared/store/bookingEntries';
+import type { AdditionalData, AdditionalDataDisplay } from './additionalData';
+
+export interface AdditionalDataForm {
+  components?: ReusableComponent[] | null;
+}
+
+const fetchAdditionalData = insuranceRequest<AdditionalDataDisplay, AdditionalDataForm>(
+  'FETCH_INSURANCE_ADDITIONAL_DATA',
+  '/v2/speedy/additionaldata',
+);
+
+interface AdditionalDataParams extends AddOnPageParams<AdditionalData>, AdditionalDataDisplay {
+  /** What was answered before. */
+  addOnData?: AdditionalData;
+  bookingContact?: TravelerFormData;
+}
+
+/** Asks what the insurers of the booked products want to know besides. */
+function AdditionalDataPage({ navigation }: NavigationProps) {
+  const { productNames, addOnData, bookingContact } = navigation.state
+    .params as AdditionalDataParams;
+  const questions = useQuery(
+    ['fetchInsuranceAdditionalData', { productNames }],
+    useInsuranceRequest(fetchAdditionalData),
+  );
+  const form = useRef<ReusableComponentFormHandle>(null);
+
+  return (
+    <QueryPage queries={[questions]}>
+      {({ components }) => (
+        <AddOnPage
+          navigation={navigation}
+          saveKey="additional_data_booking_form_insurance_save"
+          readPayload={() =>
+            form.current?.validate() ? { answers: form.current.getValue() } : undefined
+          }
+        >
+          {bookingContact && <InsuredDetail contact={bookingContact} />}
+          {components?.length ? (
+            <ReusableComponentForm ref={form} data={components} preFill={addOnData?.answers} />
+          ) : null}
+        </AddOnPage>
+      )}
+    </QueryPage>
+  );
+}
+
+function InsuredDetail({ contact }: { contact: TravelerFormData }) {
+  const { getFullName, getEmailAddress, getFullPhoneNumber } = BookingTravelerSelector;
+  return (
+    <View style={styles.detail}>
+      <ZNKText variant="title-2" smartKey="ins_add_on_insured_detail_filled_title" />
+      <ZNKText variant="ui-baseline">{getFullName(contact)}</ZNKText>
+      <ZNKText variant="ui-small" ink="secondary">
+        {`${getEmailAddress(contact) ?? ''}  ·  ${getFullPhoneNumber(contact) ?? ''}`}
+      </ZNKText>
+    </View>
+  );
+}
+
+export const InsuranceAdditionalDataAddon = addOnScreen(AdditionalDataPage, () =>
+  getText('additional_data_booking_form_insurance'),
+);
+
+const styles = StyleSheet.create({ detail: { gap: R.spacing.xxs, marginBottom: R.spacing.s } });

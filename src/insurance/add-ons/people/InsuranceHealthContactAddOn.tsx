@@ -1,0 +1,21 @@
+import { useEffect, useEffectEvent } from 'react';
+import { addOnScreen } from '@/insurance/add-ons/addOnScreen';
+import { PRODUCT_TYPE } from '@/insurance/shared/insuranceConstants';
+import type { NavigationProps } from '@/shared/navigation/navigationCompat';
+import { CancerCareInsuredForm } from './cancer-care/CancerCareInsuredForm';
+import { HealthInsuredPersonForm } from './HealthInsuredPersonForm';
+import type { HealthContactParams } from './healthContact';
+
+/** Asks for a person whom a health or life insurance is about. */
+function HealthContactPage({ navigation }: NavigationProps) {
+  const { productType, tracking } = navigation.state.params as HealthContactParams;
+  const trackOpening = useEffectEvent(() => tracking?.trackLoadSuccess(navigation));
+  useEffect(() => void trackOpening(), []);
+  const PersonForm =
+    productType === PRODUCT_TYPE.CANCER_VN ? CancerCareInsuredForm : HealthInsuredPersonForm;
+  return <PersonForm navigation={navigation} />;
+}
+
+export const InsuranceHealthContactAddOn = addOnScreen(HealthContactPage, (navigation) =>
+  navigation.getParam<string>('pageTitle'),
+);

@@ -1,0 +1,147 @@
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { BookingTravelerSelector } from '@/booking-form/StandardizedBookingForm';
+import { Field } from '@/form-kit/Field';
+import { Form } from '@/form-kit/Form';
+import { CheckboxField } from '@/form-kit/inputs/CheckboxField';
+import type { FormObject } from '@/form-kit/types';
+import { AddOnPage } from '@/insurance/add-ons/AddOnPage';
+import type {
+  HealthContact,
+  HealthContactParams,
+  Option,
+} from '@/insurance/add-ons/people/healthContact';
+import { RequiredOptionField } from '@/insurance/add-ons/people/RequiredOptionField';
+import { WhenTicked } from '@/insurance/add-ons/people/WhenTicked';
+import { usePhotos } from '@/insurance/add-ons/photos/usePhotos';
+import { readValidForm } from '@/insurance/shared/useSearchSubmit';
+import { R, ZNKText } from '@/kits/znk';
+import { getText } from '@/localisation/i18nFacade';
+import { dateToYearMonthDay } from '@/shared/forms/bookingFormUtils';
+import type { NavigationProps } from '@/shared/navigation/navigationCompat';
+import { QueryPage } from '@/shared/queries/QueryPage';
+import { CareAddressFields } from './CareAddressFields';
+import { IdDocumentFields } from './IdDocumentFields';
+import { useAreas } from './useAreas';
+
+/** What the fields hold under the names of the record that they make. */
+interface CareValues
+  extends Omit<HealthContact, 'idType' | 'idIssuedPlace' | 'idIssuedDate' | 'idExpiredDate'> {
+  idType: Option;
+  idIssuedPlace: Option;
+  idIssuedDate?: Date;
+  idExpiredDate?: Date;
+}
+
+/** Asks for the document and the address of somebody who is insured in Vietnam. */
+export function CancerCareInsuredForm({ navigation }: NavigationProps) {
+  const { addOnData: saved } = navigation.state.params as HealthContactParams;
+  // A saved address knows the values of its areas, but not their names.
+  const provinces = useAreas('PROVINCE');
+  const districts = useAreas('CITY', saved?.idProvince);
+  const wards = useAreas('SUBDISTRICT', saved?.idDistrict);
+  const permanentDistricts = useAreas('CITY', saved?.permanentProvince);
+  const permanentWards = useAreas('SUBDISTRICT', saved?.permanentDistrict);
+  const needed = [
+    saved && provinces,
+    saved?.idProvince && districts,
+    saved?.idDistrict && wards,
+    saved?.permanentProvince && permanentDistricts,
+    saved?.permanentDistrict && permanentWards,
+  ].filter((list) => typeof list === 'object');
+  return <QueryPage queries={needed}>{() => <CareForm navigation={navigation} />}</QueryPage>;
+}
+
+function CareForm({ navigation }: NavigationProps) {
+  const params = navigation.state.params as HealthContactParams;
+  const { addOnDisplay: display, addOnData: saved, bookingContact, tracking } = params;
+  const insured = params.insuranceBookingSpec?.insuranceSpecCancerVN;
+  const form = useRef<FormObject>(null);
+  const photos = usePhotos({ [saved?.idType ?? '']: saved?.insurancePhotosAddOn?.photos });
+  /** The ID type that was to be handed in without a photo. */
+  const [typeWithoutPhoto, setTypeWithoutPhoto] = useState<string>();
+
+  const defaultBirthDate = insured?.dateOfBirth && display.defaultDateOfBirth;
+
+  const readPayload = async (): Promise<HealthContact | undefined> => {
+    const idType = form.current?.getValueField<Option | undefined>('idType')?.value ?? '';
+    if (!readValidForm(form.current)) {
+      if (Object.keys(photos.of(idType)).length === 0) setTypeWithoutPhoto(idType);
+      return undefined;
+    }
+    const held = await photos.collect(idType);
+    if (held?.length === 0) setTypeWithoutPhoto(idType);
+    if (!held?.length) return undefined;
+    // Something may have been changed while the photos were on their way.
+    const values = readValidForm<CareValues>(form.current);
+    return (
+      values && {
+        ...values,
+        fullName: BookingTravelerSelector.getFullName(bookingContact),
+        relationship: null,
+        birthDate: (saved ? saved.birthDate : defaultBirthDate) ?? null,
+        gender: insured?.dateOfBirth && insured.gender,
+        birthPlace: null,
+        emailAddress: BookingTravelerSelector.getEmailAddress(bookingContact),
+        isEmployed: false,
+        idType,
+        usePermanentAddress: Boolean(values.usePermanentAddress),
+        insurancePhotosAddOn: { groupKey: idType, photos: held },
+        idIssuedPlace: values.idIssuedPlace.value,
+        idIssuedDate: dateToYearMonthDay(values.idIssuedDate) ?? null,
+        idExpiredDate: dateToYearMonthDay(values.idExpiredDate) ?? null,
+      }
+    );
+  };
+
+  return (
+    <AddOnPage
+      navigation={navigation}
+      readPayload={readPayload}
+      onSaved={() => tracking?.trackSubmitButton()}
+    >
+      <Form
+        fieldRef={(given) => {
+          form.current = given;
+        }}
+      >
+        <RequiredOptionField
+          name="idType"
+          label="ins_cancer_care_additional_insured_id_type_title"
+          smartKey="ins_cancer_care_additional_insured_id_type_label_button"
+          actionText={getText('ins_cancer_close_label')}
+          options={display.idTypes}
+          defaultValue={saved?.idType}
+        />
+        <IdDocumentFields
+          display={display}
+          saved={saved}
+          photos={{
+            of: photos.of,
+            uploadTo: (idType, photoType) => (photo, onProgress) => {
+              setTypeWithoutPhoto(undefined);
+              return photos.uploadTo(idType, photoType)(photo, onProgress);
+            },
+          }}
+          typeWithoutPhoto={typeWithoutPhoto}
+        />
+        <CareAddressFields kind="id" saved={saved} />
+        <Field
+          name="usePermanentAddress"
+          component={CheckboxField}
+          label={getText('ins_helth_use_permanent_address_title')}
+          smartKey="ins_helth_use_permanent_address_title"
+          defaultValue={saved?.usePermanentAddress}
+        />
+        <WhenTicked name="usePermanentAddress">
+          <ZNKText variant="title-3" style={styles.title}>
+            {getText('ins_helth_permanent_address_title')}
+          </ZNKText>
+          <CareAddressFields kind="permanent" saved={saved} />
+        </WhenTicked>
+      </Form>
+    </AddOnPage>
+  );
+}
+
+const styles = StyleSheet.create({ title: { marginTop: R.spacing.m } });

@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
+import { R, ZNKCardView, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+
+interface TermLifeLinkRowProps {
+  title?: string;
+  icon: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  onPress: () => void;
+}
+
+export const TermLifeLinkRow = ({ title, icon, style, onPress }: TermLifeLinkRowProps) => (
+  <ZNKTouchableWrapper onPress={onPress}>
+    <ZNKCardView style={[styles.row, style]}>
+      {icon}
+      <ZNKText variant="title-3" style={styles.title}>
+        {title}
+      </ZNKText>
+      <ChevronRightIcon accentColor={color.uiBluePrimary} />
+    </ZNKCardView>
+  </ZNKTouchableWrapper>
+);
+
+const { color, spacing } = R;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s, padding: spacing.m },
+  title: { flex: 1, color: color.uiDarkNeutral },
+});

@@ -1,0 +1,142 @@
+import { answerFromSamples } from '@host/testing/answerFromSamples';
+import { callsTo, host } from '@host/testing/host';
+import { renderScreen } from '@host/testing/render';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { BookingFormRouteParams } from '@/booking-form/BookingAccessor';
+import { insuranceMiddlewares } from '@/insurance/root/services';
+import { findText } from '@/localisation/i18nFacade';
+import { ROUTE_STD_BOOKING_FORM } from '@/shared/navigation/coreRouteNames';
+import type { NavigationProps } from '@/shared/navigation/navigationCompat';
+import type { RouteParams } from '@/shared/navigation/types';
+import { createAppStore } from '@/shared/store/createAppStore';
+import { InsuranceSpeedyList } from './InsuranceSpeedyList';
+
+const texts = { t: findText };
+
+let form: BookingFormRouteParams | undefined;
+function BookingForm({ navigation }: NavigationProps) {
+  form = navigation.state.params as BookingFormRouteParams;
+  return null;
+}
+
+const train = { channelType: 'with_context', bookingid: '1180420422', producttype: 'TRAIN' };
+
+function open(params: RouteParams, customer = '', exceptions = {}) {
+  form = undefined;
+  const sent = answerFromSamples(customer, exceptions);
+  renderScreen(InsuranceSpeedyList, {
+    params,
+    smartKeys: { i18n: texts, a11y: texts, isDev: false },
+    store: createAppStore({ middlewares: insuranceMiddlewares }),
+    screens: { [ROUTE_STD_BOOKING_FORM]: BookingForm },
+  });
+  return sent;
+}
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+const labelOf = (category: string) => {
+  const event = host.events.find(
+    (each) => 'properties' in each && each.properties.actionCategory === category,
+  );
+  return event && 'properties' in event && JSON.parse(String(event.properties.actionLabel));
+};
+
+test('two plans are booked at once for the contact of the trip, each for all whom it insures', async () => {
+  const sent = open(train);
+  await press('Add, Luggage Guard');
+  await press('Add, Trip Care');
+  await press('Continue');
+  await waitFor(() => expect(callsTo('QVNScreenNavigation', 'navigateToPayment')).toHaveLength(1));
+  expect(sent[1]).toMatchObject({
+    path: '/v2/trip/booking/createBooking',
+    body: {
+      bookingContact: {
+        formData: { travelerForm: { title: 'MRS', 'name.full': 'Dewi Lestari' } },
+      },
+      selectedPrice: { selectedPrice: { amount: 88_500, currency: 'IDR' } },
+      selectedProductSpec: {
+        insuranceBookingPageSpec: {
+          agentBookingId: '1180420422',
+          insuranceSpecSpeedy: {
+            generalSpecId: 'speedy-1',
+            selectedPlan: [{ id: 6102, productId: 'LUGGAGE' }, { id: 6101 }],
+          },
+        },
+      },
+    },
+  });
+  await waitFor(() => expect(labelOf('booking')).toMatchObject({ total_price_amount: 53_500 }));
+  expect(labelOf('continue_button')).toMatchObject({
+    plan_id: [6102, 6101],
+    total_price_amount: 'Rp\u00A088.500',
+  });
+});
+
+test('the only plan opens by itself, and can be booked again after a refusal', async () => {
+  open(train, 'refused-add-on');
+  await screen.findByText('If you fall ill');
+  // Of both travelers, as below the page; the card there has the price of one.
+  expect(screen.getAllByText('Rp\u00A070.000')).toHaveLength(2);
+  const book = () => fireEvent.press(screen.getAllByRole('button', { name: 'Continue' })[1]);
+  book();
+  await press('Got it');
+  expect(callsTo('QVNScreenNavigation', 'navigateToPayment')).toEqual([]);
+  await waitFor(() => expect(screen.queryByText('Unable to proceed')).toBeNull());
+  book();
+  await waitFor(() => expect(callsTo('QVNScreenNavigation', 'navigateToPayment')).toHaveLength(1));
+});
+
+test.each([
+  {
+    channelType: 'without_context',
+    asked: { productType: 'WITHOUT_CONTEXT_SPEEDY', bookingType: 'ADDON_WITHOUT_CONTEXT' },
+    booked: { coverageDate: { year: 2027, month: 5, day: 3 } },
+  },
+  {
+    channelType: 'repurchase',
+    asked: { productType: 'REPURCHASE_SPEEDY', bookingType: 'ADDON_REPURCHASE' },
+    booked: { generalSpecId: 'g1' },
+  },
+])('without a contact, $channelType leads to the booking form', async (channel) => {
+  const { channelType, asked, booked } = channel;
+  const currencyValue = { amount: 100, currency: 'IDR' };
+  const sent = open({ channelType }, '', {
+    'speedy/plans': {
+      responseStatus: { status: 'OK' },
+      plans: [
+        { spec: { id: 1 }, planTitle: 'One', addActionLabel: 'Add', price: { currencyValue } },
+      ],
+      headerWithoutContext: { defaultCoverageDate: { year: 2027, month: 5, day: 3 } },
+      InsuranceBookingPageSpec: { ...asked, insuranceSpecSpeedy: { generalSpecId: 'g1' } },
+    },
+  });
+  // The navigator warns of the provider among the form's parameters.
+  jest.spyOn(console, 'warn').mockImplementation();
+  await press('Add, One');
+  await press('Continue');
+  await waitFor(() =>
+    expect(form?.bookingAccessor.getPayload()).toMatchObject({
+      selectedPrice: { selectedPrice: { amount: 100 } },
+      selectedProductSpec: {
+        insuranceBookingPageSpec: {
+          ...asked,
+          insuranceSpecSpeedy: { ...booked, selectedPlan: [{ id: 1 }] },
+        },
+      },
+    }),
+  );
+  expect(sent).toEqual([{ path: '/v2/speedy/plans', body: expect.objectContaining(asked) }]);
+});
+
+test('who comes with an expired booking is offered the insurance of another one', async () => {
+  const sent = open(train, 'expired-booking');
+  await press('Change Booking');
+  const select = await screen.findByRole('button', { name: 'Select' });
+  expect(select).toBeDisabled();
+  fireEvent.press(screen.getByRole('radio', { name: /Surabaya/ }));
+  expect(select).toBeEnabled();
+  expect(sent.at(-1)).toEqual({ path: '/v2/speedy/changebooking', body: { productType: 'TRAIN' } });
+  expect(labelOf('booking_expired_modal')).toMatchObject({ status: 'EXPIRED_BOOKING' });
+  expect(labelOf('page')).toBeUndefined();
+});

@@ -1,0 +1,156 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ROUTE_INSURANCE_SPEEDY_LIST } from '@/insurance/root/insuranceRouteNames';
+import { SPEEDY_CHANNEL_TYPE } from '@/insurance/shared/insuranceConstants';
+import { useInsuranceRequest } from '@/insurance/shared/insuranceRequest';
+import type { SpeedyBookingOption } from '@/insurance/shared/speedyAnswers';
+import { fetchChangeInfo } from '@/insurance/shared/speedyCheckoutActions';
+import { useQuery } from '@/insurance/shared/useQuery';
+import { unreachable } from '@/kits/common/unreachable';
+import {
+  R,
+  ZNKButton,
+  ZNKLoadingIndicator,
+  ZNKRadioButton,
+  ZNKText,
+  ZNKTouchableWrapper,
+} from '@/kits/znk';
+import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { BottomSheet } from '@/shared/modals/BottomSheet';
+import { useNavigationCompat } from '@/shared/navigation/navigationCompat';
+import { useSpeedyRouteParams } from './useSpeedyRouteParams';
+
+interface SpeedyChangeBookingTrayProps {
+  isVisible: boolean;
+  onClose: () => void;
+  /** Of the booking that the insurance is added to now. */
+  bookingId: string;
+}
+
+const getId = ({ agentBookingId }: SpeedyBookingOption) => String(agentBookingId);
+
+/** Offers the insurance for another booking of the same product. */
+export function SpeedyChangeBookingTray({
+  isVisible,
+  onClose,
+  bookingId,
+}: SpeedyChangeBookingTrayProps) {
+  const navigation = useNavigationCompat();
+  const { productType } = useSpeedyRouteParams();
+  const { height } = useWindowDimensions();
+  const [chosenId, setChosenId] = useState('');
+  const [wasVisible, setWasVisible] = useState(isVisible);
+  if (wasVisible !== isVisible) {
+    setWasVisible(isVisible);
+    if (isVisible) setChosenId('');
+  }
+  const { data } = useQuery(
+    ['speedy-change-booking', { productType }],
+    useInsuranceRequest(fetchChangeInfo),
+    {
+      enabled: isVisible,
+      // Whoever has chosen from the last answer keeps that choice.
+      onSuccess: () => setChosenId((chosen) => chosen || bookingId),
+    },
+  );
+  const bookings = data?.bookingList ?? [];
+
+  const select = () => {
+    onClose();
+    const params = {
+      bookingid: chosenId,
+      channelType: SPEEDY_CHANNEL_TYPE.WITH_CONTEXT,
+      producttype: productType,
+    };
+    navigation.reset({ index: 0, routes: [{ name: ROUTE_INSURANCE_SPEEDY_LIST, params }] });
+  };
+
+  return (
+    <BottomSheet variant="tray" isVisible={isVisible} onClose={onClose} title={data?.title}>
+      {data ? (
+        <FlatList
+          accessibilityRole="radiogroup"
+          data={bookings}
+          extraData={chosenId}
+          keyExtractor={getId}
+          renderItem={({ item }) => (
+            <BookingRow
+              booking={item}
+              isChosen={getId(item) === chosenId}
+              onPress={() => setChosenId(getId(item))}
+            />
+          )}
+          style={styles.list}
+        />
+      ) : (
+        <View style={[styles.loading, { height: height / 2 }]}>
+          <ZNKLoadingIndicator />
+        </View>
+      )}
+      {bookings.length > 0 && (
+        <View
+          style={[styles.footer, { paddingBottom: spacing.m + ZNKUtil.getBottomInsetHeight() }]}
+        >
+          <ZNKButton
+            smartKey="ins_speedy_change_button_apply"
+            disabled={!bookings.some((booking) => getId(booking) === chosenId)}
+            onPress={select}
+          />
+        </View>
+      )}
+    </BottomSheet>
+  );
+}
+
+interface BookingRowProps {
+  booking: SpeedyBookingOption;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+const BookingRow = ({ booking, isChosen, onPress }: BookingRowProps) => (
+  <ZNKTouchableWrapper
+    accessibilityRole="radio"
+    accessibilityState={{ checked: isChosen }}
+    onPress={onPress}
+  >
+    <View style={styles.row}>
+      <View {...unreachable} pointerEvents="none">
+        <ZNKRadioButton value={isChosen} style={styles.radio} />
+      </View>
+      <View style={styles.texts}>
+        <ZNKText variant="ui-small" style={styles.title}>
+          {booking.title}
+        </ZNKText>
+        <ZNKText variant="caption-micro" ink="secondary">
+          {booking.description?.join('\n')}
+        </ZNKText>
+      </View>
+    </View>
+  </ZNKTouchableWrapper>
+);
+
+const { border, color, elevation, spacing } = R;
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0, flexShrink: 1 },
+  loading: { alignItems: 'center', justifyContent: 'center' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s,
+    paddingHorizontal: spacing.m,
+    paddingVertical: spacing.s,
+    borderBottomWidth: border.width.thin,
+    borderColor: color.uiLightSecondary,
+  },
+  radio: { padding: 0 },
+  texts: { flex: 1 },
+  title: { fontWeight: '600' },
+  footer: {
+    ...elevation.container,
+    paddingHorizontal: spacing.m,
+    paddingTop: spacing.m,
+    backgroundColor: color.uiLightPrimary,
+  },
+});

@@ -1,0 +1,203 @@
+import { useState } from 'react';
+import { SPEEDY_CHANNEL_TYPE } from '@/insurance/shared/insuranceConstants';
+import type { SpeedyPlan, SpeedyPlanListResponse } from '@/insurance/shared/speedyAnswers';
+import { SubmitDialogs } from '@/insurance/speedy/booking/SubmitDialogs';
+import { useSpeedyBooking } from '@/insurance/speedy/booking/useSpeedyBooking';
+import { SpeedyBenefitDetailSheet } from '@/insurance/speedy/detail/SpeedyBenefitDetailSheet';
+import { useSpeedyCheckoutV2Tracking } from '@/insurance/speedy/SpeedyCheckoutV2Tracking';
+import {
+  getContinueLabel,
+  getCreatedLabel,
+  getPlanLabel,
+  type SpeedyOffer,
+} from '@/insurance/speedy/speedyLabels';
+import { formatPrices, getCharge, getTotal } from '@/insurance/speedy/speedyPrices';
+import { useRoomUnder } from '@/insurance/speedy/useRoomUnder';
+import { KZText } from '@/kits/kz';
+import { getText } from '@/localisation/i18nFacade';
+import { dateToYearMonthDay, yearMonthDayToDate } from '@/shared/forms/bookingFormUtils';
+import { currencyValueFormatter } from '@/shared/money/currencyValueFormatter';
+import type { NavigationProps } from '@/shared/navigation/navigationCompat';
+import { SpeedyBreadcrumb } from './SpeedyBreadcrumb';
+import { SpeedyContextHeader } from './SpeedyContextHeader';
+import { SpeedyCoverageDateField } from './SpeedyCoverageDateField';
+import { SpeedyPage } from './SpeedyPage';
+import { SpeedyPlanCard } from './SpeedyPlanCard';
+import { SpeedyPriceFooter } from './SpeedyPriceFooter';
+
+interface SpeedyPlansProps extends NavigationProps, SpeedyOffer {
+  answer: SpeedyPlanListResponse;
+  plans: SpeedyPlan[];
+  onChangeBooking: () => void;
+}
+
+const isSame = (plan: SpeedyPlan) => (other: SpeedyPlan) => other.spec.id === plan.spec.id;
+
+/** The plans on offer. The only one for a booking opens by itself, and can be booked from there. */
+export function SpeedyPlans({
+  route,
+  answer,
+  plans,
+  onChangeBooking,
+  navigation,
+}: SpeedyPlansProps) {
+  const { headerWithContext = {}, headerWithoutContext = {}, receiptInfo } = answer;
+  const { channelType } = route;
+  const offer = { route, answer };
+  const hasContext = channelType !== SPEEDY_CHANNEL_TYPE.WITHOUT_CONTEXT;
+  const isQuickFlow = channelType === SPEEDY_CHANNEL_TYPE.WITH_CONTEXT && plans.length === 1;
+
+  const tracking = useSpeedyCheckoutV2Tracking();
+  const [selection, setSelection] = useState(isQuickFlow ? plans : []);
+  const [coverageDate, setCoverageDate] = useState(
+    () =>
+      (hasContext ? undefined : yearMonthDayToDate(headerWithoutContext.defaultCoverageDate)) ??
+      new Date(),
+  );
+  /** The sheet shows its plan until it has gone. */
+  const [sheetPlan, setSheetPlan] = useState(plans[0]);
+  const [isSheetOpen, setIsSheetOpen] = useState(isQuickFlow);
+  const { room, onLayout } = useRoomUnder(120);
+
+  const closeSheet = () => setIsSheetOpen(false);
+  const { book, isSubmitting, hasFailed, forgetFailure } = useSpeedyBooking({
+    channelType,
+    answer,
+    selection,
+    coverageDate,
+    onLeave(booked) {
+      if (booked) {
+        const day = dateToYearMonthDay(coverageDate);
+        const label = getCreatedLabel(offer, selection, booked, day);
+        tracking.trackCreatedBookingBySkippingBookingPage(label);
+      }
+      closeSheet();
+    },
+  });
+  const add = (plan: SpeedyPlan) => setSelection((others) => [...others, plan]);
+  const dialogs = (isInFront: boolean) => (
+    <SubmitDialogs
+      isSubmitting={isInFront && isSubmitting}
+      hasFailed={isInFront && hasFailed}
+      onClose={forgetFailure}
+    />
+  );
+  const agentBookingId = answer.InsuranceBookingPageSpec?.agentBookingId;
+  const detailLabel = getPlanLabel(offer, sheetPlan);
+
+  return (
+    <>
+      <SpeedyPage
+        room={selection.length > 0 ? room : undefined}
+        header={
+          <>
+            <SpeedyBreadcrumb />
+            {hasContext ? (
+              <SpeedyContextHeader
+                {...headerWithContext}
+                buttonLabel={headerWithContext.changeLabel}
+                onButtonClick={onChangeBooking}
+              />
+            ) : (
+              <SpeedyCoverageDateField
+                label={headerWithoutContext.label}
+                selectedDate={coverageDate}
+                onDateChange={setCoverageDate}
+                minDate={yearMonthDayToDate(headerWithoutContext.minCoverageDate)}
+                maxDate={yearMonthDayToDate(headerWithoutContext.maxCoverageDate)}
+              />
+            )}
+          </>
+        }
+      >
+        <KZText variant="titleSmall">{getText('ins_speedy_select_plan')}</KZText>
+        {plans.map((plan) => {
+          const { price, basePrice } = formatPrices(plan);
+          const { badge } = plan;
+          return (
+            <SpeedyPlanCard
+              key={plan.spec.id}
+              name={plan.planTitle}
+              description={plan.cardDescription}
+              benefits={plan.benefits}
+              paxLabel={plan.unitType}
+              productIconURL={plan.productIcon}
+              finalPrice={price}
+              basePrice={basePrice}
+              additionalInfo={
+                badge && { iconURL: badge.icon, text: badge.label, color: badge.color }
+              }
+              addButtonLabel={plan.addActionLabel}
+              removeButtonLabel={plan.removeActionLabel}
+              benefitDetailButtonLabel={plan.readDetailsLabel}
+              isSelected={selection.some(isSame(plan))}
+              onAdd={() => add(plan)}
+              onRemove={() =>
+                setSelection((others) => others.filter((other) => !isSame(plan)(other)))
+              }
+              onBenefitDetailClick={() => {
+                tracking.trackSeeDetailsClick(getPlanLabel(offer, plan));
+                setSheetPlan(plan);
+                setIsSheetOpen(true);
+              }}
+            />
+          );
+        })}
+      </SpeedyPage>
+      {selection.length > 0 && (
+        <SpeedyPriceFooter
+          totalPrice={currencyValueFormatter.format(getTotal(selection))}
+          selectedItems={selection.map((plan) => ({
+            name: plan.planTitle,
+            price: currencyValueFormatter.format(getCharge(plan)),
+          }))}
+          recipientInfo={receiptInfo}
+          isActionButtonLoading={isSubmitting}
+          onActionButtonClick={() => {
+            tracking.trackContinueClick(getContinueLabel(offer, selection));
+            book();
+          }}
+          onLayout={onLayout}
+        />
+      )}
+      {dialogs(!isSheetOpen)}
+      <SpeedyBenefitDetailSheet
+        isVisible={isSheetOpen}
+        onClose={() => {
+          if (isQuickFlow) navigation.goBack();
+          closeSheet();
+        }}
+        title={hasContext ? headerWithContext.title : undefined}
+        subTitle={
+          hasContext && agentBookingId
+            ? getText('ins_speedy_list_booking_id', { bookingId: agentBookingId })
+            : undefined
+        }
+        specId={sheetPlan.spec.specId}
+        insurancePlanId={sheetPlan.spec.id}
+        trackingDetailSpec={{ ...detailLabel, plan_id: String(sheetPlan.spec.id) }}
+        footer={{
+          ...formatPrices(sheetPlan, isQuickFlow ? sheetPlan.numOfUnit : 1),
+          recipientInfo: isQuickFlow ? receiptInfo : undefined,
+          actionButtonLabel: getText(
+            isQuickFlow ? 'ins_speedy_list_submit_button' : 'ins_speedy_detail_add_button',
+          ),
+          addedLabel: getText('ins_speedy_detail_added_button'),
+          isAdded: selection.some(isSame(sheetPlan)),
+          isQuickFlow,
+          isActionButtonLoading: isSubmitting,
+          onActionButtonClick() {
+            if (isQuickFlow) {
+              book();
+              return;
+            }
+            add(sheetPlan);
+            closeSheet();
+          },
+        }}
+      >
+        {dialogs(isSheetOpen)}
+      </SpeedyBenefitDetailSheet>
+    </>
+  );
+}
