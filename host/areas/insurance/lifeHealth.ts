@@ -20,7 +20,12 @@ export const lifeHealth: Area = {
       opening('Life, one period only', 'life', { customer: 'one-choice' }),
       opening('Life, none on offer', 'life', { customer: 'no-plans' }),
       opening('Life, a search that is refused', 'life', { customer: 'refused-form' }),
-      opening('Term life', 'health/TERM_LIFE', { isToCome: true }),
+      opening('Term life', 'health/TERM_LIFE'),
+      opening('Term life, calls on a page of their own', 'health/TERM_LIFE', {
+        customer: 'call-page',
+      }),
+      opening('Term life, none on offer', 'health/TERM_LIFE', { customer: 'no-plans' }),
+      opening('Term life, the call is refused', 'health/TERM_LIFE', { customer: 'refused-lead' }),
       opening('Health', 'health'),
       opening('Health, none on offer', 'health', { customer: 'no-plans' }),
       opening('Cash for days in hospital', 'health/HOSPITAL_CASH_PLAN'),

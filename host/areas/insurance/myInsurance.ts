@@ -4,6 +4,7 @@ import { opening } from './opening';
 const customers = {
   'not-insured': 'No insurance',
   'fifty-policies': 'Fifty insurance policies',
+  'renewal-refused': 'Insurance that can’t be renewed',
 };
 
 export const myInsurance: Area = {

@@ -1,3 +1,4 @@
+import { dayAsRecord } from '@host/sample';
 import type { SumInsuredGroup } from '@/insurance/life-health/sum-insured/curatedPlans';
 import type { InsurancePlan } from '@/insurance/shared/insurancePlan';
 import type { InsuranceProductSpec } from '@/insurance/shared/insuranceSpecs';
@@ -125,6 +126,8 @@ export function getPlans(
       price: money(price),
       totalPrice: money(price),
       unitType: '/year',
+      minimumDate: dayAsRecord(-60 * 365.25),
+      maximumDate: dayAsRecord(-18 * 365.25),
       hasInstallment,
       ...(hasInstallment && {
         installmentDisplay: 'DISPLAY_LOWEST_PREMIUM',

@@ -3,7 +3,7 @@ import type { FoodCertificate } from './food/foodCertificate';
 import type { InsuranceDetailInfo } from './insuranceDetailInfo';
 
 export interface PolicyRequest {
-  insuranceBookingItemId?: string;
+  insuranceBookingItemId?: string | number;
 }
 
 export interface AdditionalBenefitPageItem {

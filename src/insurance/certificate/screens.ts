@@ -1,13 +1,13 @@
 import {
   ROUTE_INSURANCE_CERTIFICATE,
   ROUTE_INSURANCE_CERTIFICATE_2,
-  ROUTE_INSURANCE_PRE_ISSUANCE,
 } from '@/insurance/root/insuranceRouteNames';
+import { deferScreen } from '@/roots/deferScreen';
 import type { ScreenMap } from '@/shared/navigation/types';
-import { LaterPage } from '@/shared/screens/LaterPage';
+import { InsuranceCertificate2 } from './food/InsuranceCertificate2';
+import { InsuranceCertificate } from './InsuranceCertificate';
 
 export const certificateScreens: ScreenMap = {
-  [ROUTE_INSURANCE_CERTIFICATE]: LaterPage,
-  [ROUTE_INSURANCE_CERTIFICATE_2]: LaterPage,
-  [ROUTE_INSURANCE_PRE_ISSUANCE]: LaterPage,
+  [ROUTE_INSURANCE_CERTIFICATE]: deferScreen(() => InsuranceCertificate),
+  [ROUTE_INSURANCE_CERTIFICATE_2]: deferScreen(() => InsuranceCertificate2),
 };

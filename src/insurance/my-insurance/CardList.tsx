@@ -15,8 +15,8 @@ interface CardListProps<Item> {
   footer?: ReactNode;
 }
 
-/** More cards than the highest phone shows at once. */
-const SEEN_FIRST = 6;
+/** So many cards fill most phones. The others come a moment later. */
+const SEEN_FIRST = 4;
 
 /** The customer's policies or claims, or what there is to say while there are none. */
 export function CardList<Item extends object>({
@@ -38,8 +38,10 @@ export function CardList<Item extends object>({
   return (
     <>
       {cards.slice(0, SEEN_FIRST)}
-      <DrawnLater>{cards.slice(SEEN_FIRST)}</DrawnLater>
-      {footer}
+      <DrawnLater>
+        {cards.slice(SEEN_FIRST)}
+        {footer}
+      </DrawnLater>
     </>
   );
 }

@@ -5,11 +5,14 @@ import {
 } from '@/insurance/root/insuranceRouteNames';
 import { deferScreen } from '@/roots/deferScreen';
 import type { ScreenMap } from '@/shared/navigation/types';
-import { LaterPage } from '@/shared/screens/LaterPage';
 import { InsuranceMyInsurance } from './InsuranceMyInsurance';
+import { InsuranceMyInsuranceRenewal } from './renewal/InsuranceMyInsuranceRenewal';
+import { InsuranceMyInsuranceRenewalProperty } from './renewal/property/InsuranceMyInsuranceRenewalProperty';
 
 export const myInsuranceScreens: ScreenMap = {
   [ROUTE_INSURANCE_MY_INSURANCE]: deferScreen(() => InsuranceMyInsurance),
-  [ROUTE_INSURANCE_MY_INSURANCE_RENEWAL]: LaterPage,
-  [ROUTE_INSURANCE_MY_INSURANCE_RENEWAL_PROPERTY]: LaterPage,
+  [ROUTE_INSURANCE_MY_INSURANCE_RENEWAL]: deferScreen(() => InsuranceMyInsuranceRenewal),
+  [ROUTE_INSURANCE_MY_INSURANCE_RENEWAL_PROPERTY]: deferScreen(
+    () => InsuranceMyInsuranceRenewalProperty,
+  ),
 };

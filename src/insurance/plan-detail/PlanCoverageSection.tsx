@@ -6,12 +6,12 @@ import type {
   InsurancePlanMoreBenefit,
 } from '@/insurance/shared/insurancePlanDetail';
 import { ShieldIcon } from '@/insurance/shared/pictures/ShieldIcon';
-import { CloseIcon } from '@/kits/common/pictures/CloseIcon';
 import { ZNKCardView, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { flatListKeyExtractor } from '@/shared/forms/flatListKeyExtractor';
 import { CoverageBenefitItem } from './CoverageBenefitItem';
 import { CoverageMoreBenefitItem } from './CoverageMoreBenefitItem';
+import { ExclusionList } from './ExclusionList';
 import { ReadMoreToggle } from './ReadMoreToggle';
 
 interface PlanCoverageSectionProps
@@ -73,10 +73,10 @@ function NotCovered({ always, more }: NotCoveredProps) {
   return (
     <View style={styles.notCovered}>
       <ZNKText smartKey="ins_plan_detail_coverage_not_covered" variant="title-3" />
-      <Exclusions texts={always} />
+      <ExclusionList texts={always} />
       {more?.length ? (
         <>
-          {isMoreShown && <Exclusions texts={more} />}
+          {isMoreShown && <ExclusionList texts={more} />}
           <ReadMoreToggle isOpen={isMoreShown} onToggle={setIsMoreShown} />
         </>
       ) : null}
@@ -84,22 +84,7 @@ function NotCovered({ always, more }: NotCoveredProps) {
   );
 }
 
-const Exclusions = ({ texts }: { texts: string[] }) => (
-  <FlatList
-    data={texts}
-    keyExtractor={(_text, index) => String(index)}
-    renderItem={({ item }) => (
-      <View style={styles.exclusion}>
-        <View style={styles.exclusionIcon}>
-          <CloseIcon width={16} height={16} accentColor={color.uiYellowDark} />
-        </View>
-        <ZNKText style={styles.exclusionText}>{item}</ZNKText>
-      </View>
-    )}
-  />
-);
-
-const { color, spacing, typography } = appResources;
+const { color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   card: { borderRadius: 0, marginBottom: spacing.m },
@@ -112,13 +97,4 @@ const styles = StyleSheet.create({
   },
   name: { flex: 1 },
   notCovered: { padding: spacing.m, backgroundColor: color.uiYellowLight },
-  exclusion: { flexDirection: 'row', gap: spacing.xs, marginTop: spacing.xs },
-  /** On the line of the first words. */
-  exclusionIcon: { paddingTop: 2 },
-  exclusionText: {
-    ...typography.uiTiny,
-    lineHeight: 20,
-    color: color.uiDarkSecondary,
-    flex: 1,
-  },
 });

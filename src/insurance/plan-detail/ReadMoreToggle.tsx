@@ -6,23 +6,36 @@ import { appResources } from '@/kits/znk/theme/appResources';
 interface ReadMoreToggleProps {
   isOpen: boolean;
   onToggle: (isOpen: boolean) => void;
+  chevronSize?: number;
+  testID?: string;
 }
 
 /** Shows the rest of a text or a list, and folds it away again. */
-export function ReadMoreToggle({ isOpen, onToggle }: ReadMoreToggleProps) {
+export function ReadMoreToggle({
+  isOpen,
+  onToggle,
+  chevronSize = 16,
+  testID,
+}: ReadMoreToggleProps) {
   const turn = useChevronTurn(isOpen);
   return (
     <ZNKTouchableWrapper
       onPress={() => onToggle(!isOpen)}
       accessibilityState={{ expanded: isOpen }}
       hitSlop={spacing.xs}
+      testID={testID}
     >
       <View style={styles.toggle}>
         <ZNKText
           smartKey={isOpen ? 'ins_see_less_title' : 'ins_see_more_title'}
           style={styles.text}
         />
-        <TurningChevron turn={turn} width={16} height={16} accentColor={color.brandKarvelBlue} />
+        <TurningChevron
+          turn={turn}
+          width={chevronSize}
+          height={chevronSize}
+          accentColor={color.brandKarvelBlue}
+        />
       </View>
     </ZNKTouchableWrapper>
   );

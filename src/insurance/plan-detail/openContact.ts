@@ -12,7 +12,9 @@ const openers: Record<ContactInfoType, (info: string) => void> = {
   Website: linkingUtils.openWebsiteUrl,
 };
 
-const isKnown = (type: string): type is ContactInfoType => Object.hasOwn(openers, type);
+/** What the phone does with a contact of this type, if it knows one. */
+export const findContactOpener = (type = '') =>
+  Object.hasOwn(openers, type) ? openers[type as ContactInfoType] : undefined;
 
 async function copy(info: string): Promise<void> {
   await copyToClipboard(info);
@@ -26,6 +28,6 @@ async function copy(info: string): Promise<void> {
 
 /** What a press on a contact does: write, call, chat, browse, or copy what no app is known for. */
 export const openContact =
-  ({ type = '', info = '' }: InsurancePlanContactInfo) =>
+  ({ type, info = '' }: InsurancePlanContactInfo) =>
   () =>
-    isKnown(type) ? openers[type](info) : copy(info);
+    (findContactOpener(type) ?? copy)(info);

@@ -1,7 +1,7 @@
 import { answerFromSamples } from '@host/testing/answerFromSamples';
 import { host } from '@host/testing/host';
 import { renderScreen } from '@host/testing/render';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { BookingFormRouteParams } from '@/booking-form/BookingAccessor';
 import {
   ROUTE_INSURANCE_PAYMENT_DETAIL,
@@ -166,6 +166,21 @@ test.each([
   await waitFor(() => expect(opened).toEqual({ insurancePlanId: expect.any(Number), ...details }));
   expect(screen.queryByText('Coverage Details')).toBeNull();
 });
+
+test.each(['true', 'false'])(
+  'with the page for it switched to "%s", health plans offer a call',
+  async (showPage) => {
+    host.modules.QVNFeatureControl.getFeature = async () => ({
+      enabled: false,
+      properties: { 'show-page': showPage },
+    });
+    open(InsuranceHealthVenaroTekalPlanList, { ...health, insuranceProductSpec: health });
+    await screen.findAllByText('Select');
+    await act(async () => {});
+    const isOffered = Boolean(screen.queryByLabelText('Talk to Insurance Agent'));
+    expect(String(isOffered)).toBe(showPage);
+  },
+);
 
 test('who pays in instalments chooses how, and books at the price of one payment', async () => {
   const { sent } = open(InsurancePropertyPlanList, {

@@ -5,7 +5,7 @@ import { demandContent } from '@/shared/queries/noContent';
 import type { PageQuery } from '@/shared/queries/QueryPage';
 import type { ServiceError } from '@/shared/services/ServiceError';
 
-interface Listeners<Answer> {
+export interface PageListeners<Answer> {
   onLoaded?: (answer: NonNullable<Answer>) => void;
   onFailed?: (error: ServiceError) => void;
   onClosed?: () => void;
@@ -14,7 +14,7 @@ interface Listeners<Answer> {
 /** Loads what a page shows when it opens, and again when its customer retries. It fits `QueryPage`. */
 export function usePageLoad<Answer>(
   fetch: () => Promise<Answer>,
-  listeners: Listeners<Answer> = {},
+  listeners: PageListeners<Answer> = {},
 ): PageQuery<NonNullable<Answer>> {
   const latest = useLatest(listeners);
   const { trigger, isLoading, error, result, retry } = useLoad(async () => {

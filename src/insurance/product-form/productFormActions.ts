@@ -8,7 +8,7 @@ import type { ConsentForm } from '@/insurance/telemarketing/ConsentForm';
 import type { ReusableComponent } from './ReusableComponent';
 import type { ReusableComponentAnswer } from './ReusableComponentAnswer';
 
-interface ProductFormRequest {
+export interface ProductFormRequest {
   productType: InsuranceProductType;
   /** Empty where the product has none. */
   productSubType: InsuranceProductSubType | '';

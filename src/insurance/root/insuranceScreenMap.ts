@@ -8,6 +8,7 @@ import { lifeHealthScreens } from '@/insurance/life-health/screens';
 import { myInsuranceScreens } from '@/insurance/my-insurance/screens';
 import { planDetailScreens } from '@/insurance/plan-detail/screens';
 import { plansScreens } from '@/insurance/plans/screens';
+import { preIssuanceScreens } from '@/insurance/pre-issuance/screens';
 import { productFormScreens } from '@/insurance/product-form/screens';
 import { propertyScreens } from '@/insurance/property/screens';
 import { speedyScreens } from '@/insurance/speedy/screens';
@@ -30,6 +31,7 @@ export const insuranceScreenMap: ScreenMap = {
   ...lifeHealthScreens,
   ...addOnsScreens,
   ...certificateScreens,
+  ...preIssuanceScreens,
   ...myInsuranceScreens,
   ...claimScreens,
 };

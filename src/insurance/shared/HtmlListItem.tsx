@@ -35,6 +35,8 @@ const styles = StyleSheet.create({
     // On the line of the first words.
     lineHeight: 20,
     color: color.uiDarkPrimary,
+    // The texts stay in line when the numbers get a second digit.
+    minWidth: 16,
     marginRight: spacing.xxs,
   },
   dot: {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 
@@ -14,10 +14,19 @@ interface TextTabViewProps {
   active?: number;
   /** Called by each press, also of the tab that is chosen already. */
   onChangeTab: (index: number) => void;
+  titleStyle?: StyleProp<TextStyle>;
+  /** Over the other one, for the chosen tab. */
+  activeTitleStyle?: StyleProp<TextStyle>;
 }
 
 /** A row of texts, one of which is chosen, and the content that belongs to it. */
-export const TextTabView = ({ tabs, active = 0, onChangeTab }: TextTabViewProps) => (
+export const TextTabView = ({
+  tabs,
+  active = 0,
+  onChangeTab,
+  titleStyle,
+  activeTitleStyle,
+}: TextTabViewProps) => (
   <View>
     <View accessibilityRole="tablist" style={styles.row}>
       {tabs.map(({ tabTitle, tabStyle }, index) => (
@@ -29,7 +38,9 @@ export const TextTabView = ({ tabs, active = 0, onChangeTab }: TextTabViewProps)
           onPress={() => onChangeTab(index)}
         >
           <View style={[styles.tab, tabStyle, index === active && styles.active]}>
-            <ZNKText style={styles.title}>{tabTitle}</ZNKText>
+            <ZNKText style={[styles.title, titleStyle, index === active && activeTitleStyle]}>
+              {tabTitle}
+            </ZNKText>
           </View>
         </ZNKTouchableWrapper>
       ))}

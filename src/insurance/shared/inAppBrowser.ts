@@ -4,8 +4,8 @@ import { isAndroid } from '@/platform/operatingSystem';
 /** Android's browser can't show a document by itself. */
 const GOOGLE_DOC = 'https://docs.google.com/viewer?url=';
 
-/** What would end the document's address, or change it, inside the viewer's own. */
-const escapeInQuery = (url: string) => url.replace(/[%&#+]/g, encodeURIComponent);
+/** Escapes what would end a value inside the query of another address, or change it. */
+export const escapeInQuery = (url: string) => url.replace(/[%&#+]/g, encodeURIComponent);
 
 /** Shows a policy, a form or any other document. */
 export function openDocInAppBrowser(url: string | null | undefined): void {

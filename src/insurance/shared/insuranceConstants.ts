@@ -16,6 +16,9 @@ export const PRODUCT_TYPE = {
   TERM_LIFE: 'TERM_LIFE',
   /** Against food poisoning, sold with a meal. */
   EATS: 'EATS',
+  /** Beside the booking of another product, which then names the product, there are these two. */
+  WITHOUT_CONTEXT_SPEEDY: 'WITHOUT_CONTEXT_SPEEDY',
+  REPURCHASE_SPEEDY: 'REPURCHASE_SPEEDY',
 } as const;
 
 export type InsuranceProductType = keyof typeof PRODUCT_TYPE;
@@ -84,9 +87,6 @@ export const LANDING_PAGE_TYPE = {
 } as const;
 
 export type LandingPageType = (typeof LANDING_PAGE_TYPE)[keyof typeof LANDING_PAGE_TYPE];
-
-/** What can be done about a policy. */
-export const ACTION_BUTTON_TYPE = { RENEW: 'Renew', PAY: 'Pay' } as const;
 
 /** From where the list of add-on insurance is opened. */
 export const SPEEDY_CHANNEL_TYPE = {

@@ -1,3 +1,4 @@
+import type { YearMonthDay } from '@/shared/forms/bookingFormUtils';
 import type { CurrencyValue } from '@/shared/money/currencyValueFormatter';
 import type { InstallmentDisplay } from './installmentPrices';
 import type { PremiumPrice } from './insurancePlanDetail';
@@ -19,6 +20,9 @@ export interface InsurancePlan {
   installmentDisplay?: InstallmentDisplay | (string & {});
   premiumPrices?: PremiumPrice[];
   insurancePlanBenefitList?: PlanBenefit[];
+  /** The dates of birth between which it insures. */
+  minimumDate?: YearMonthDay;
+  maximumDate?: YearMonthDay;
 }
 
 export interface PlanBenefit {

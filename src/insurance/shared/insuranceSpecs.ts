@@ -131,6 +131,7 @@ export interface InsuranceSpecHealthSurgical {
 
 export interface InsuranceSpecCancerVN {
   dateOfBirth?: YearMonthDay;
+  gender?: string;
   /** The key of the chosen sum. */
   maximumCoverage?: string | number;
 }

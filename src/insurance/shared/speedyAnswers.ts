@@ -136,5 +136,12 @@ export interface SpeedyCoverageDetail extends SpeedyCoverage {
 /** The bookings that the insurance could be added to instead. */
 export interface SpeedyChangeBookingResponse {
   title?: string;
-  bookingList?: { agentBookingId: string; title?: string; description?: string[] }[];
+  bookingList?: SpeedyBookingOption[];
+}
+
+export interface SpeedyBookingOption {
+  agentBookingId: string | number;
+  title?: string;
+  /** Its lines. */
+  description?: string[];
 }

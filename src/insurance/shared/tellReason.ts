@@ -12,10 +12,10 @@ export const tellAtTop = (message: string) =>
     duration: 5000,
   });
 
-export const tellAtBottom = (message: string) =>
+export const tellAtBottom = (message: string, duration = 3000) =>
   ZNKSnackbarContainer.show({
     variant: ZNKSnackbarContainer.VARIANT.ALERT,
     message,
     position: 'bottom',
-    duration: 3000,
+    duration,
   });

@@ -19,7 +19,7 @@ const products: Record<string, string | undefined> = {
   47: 'AUTO',
   51: 'HEALTH_CANCER',
   48: 'LIFE',
-  49: 'LIFE',
+  49: 'TERM_LIFE',
 };
 
 /** The cover of each product lies in a file of its own, and a plan is named and priced as it was offered. */
@@ -41,6 +41,6 @@ export default sample<PlanDetail, OfferedInsurance>(({ data, customer, memory, r
       installmentDisplay: plan.installmentDisplay,
       premiumPrices: plan.premiumPrices,
     }),
-    insurancePlanTnC: terms,
+    insurancePlanTnC: { ...terms, ...detail?.insurancePlanTnC },
   };
 });

@@ -9,7 +9,7 @@ import { getText } from '@/localisation/i18nFacade';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
 import { AutoPlanListTracking } from './AutoPlanListTracking';
-import { CallOfferFrame } from './CallOfferFrame';
+import { CarCallOffer } from './CarCallOffer';
 
 const getParams = (
   plan: InsurancePlan,
@@ -28,7 +28,7 @@ const car: PlanListVariant = {
   getDetailParams: getParams,
   needsList: true,
   hasBottomInset: true,
-  Frame: CallOfferFrame,
+  Frame: CarCallOffer,
 };
 
 const motorcycle: PlanListVariant = {

@@ -17,7 +17,9 @@ export const CopyPill = ({ text = '', onCopied }: CopyPillProps) => (
       <ZNKText variant="caption-tiny" style={styles.text}>
         {text}
       </ZNKText>
-      <CopyIcon width={20} height={20} accentColor={color.uiBlueDark} />
+      <View style={styles.icon}>
+        <CopyIcon width={20} height={20} accentColor={color.uiBlueDark} />
+      </View>
     </View>
   </ZNKTouchableWrapper>
 );
@@ -35,5 +37,6 @@ const styles = StyleSheet.create({
     borderRadius: border.radius.default,
     backgroundColor: color.uiBlueLight,
   },
+  icon: { flexShrink: 0 },
   text: { ...typography.weightBold, flexShrink: 1, color: color.uiBlueDark },
 });

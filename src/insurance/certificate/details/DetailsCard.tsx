@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ZNKCardView, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
-import { getText, type TextKey } from '@/localisation/i18nFacade';
 import { CdnImage } from '@/shared/images/CdnImage';
 import { CopyPill } from './CopyPill';
 import { detailStyles } from './detailStyles';
+import { LabelledText } from './LabelledText';
 
 interface DetailsCardProps {
   policyIdText?: string;
@@ -72,15 +72,6 @@ export const DetailsCard = ({
     )}
     {children}
   </ZNKCardView>
-);
-
-export const LabelledText = ({ label, text }: { label: TextKey; text?: string }) => (
-  <>
-    <ZNKText variant="ui-tiny" ink="secondary">
-      {getText(label)}
-    </ZNKText>
-    <ZNKText variant="ui-small">{text}</ZNKText>
-  </>
 );
 
 const { spacing } = appResources;

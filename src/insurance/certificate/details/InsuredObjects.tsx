@@ -7,7 +7,7 @@ import { appResources } from '@/kits/znk/theme/appResources';
 import { getText, type TextKey } from '@/localisation/i18nFacade';
 import { flatListKeyExtractor } from '@/shared/forms/flatListKeyExtractor';
 import { CdnImage } from '@/shared/images/CdnImage';
-import { LabelledText } from './DetailsCard';
+import { LabelledText } from './LabelledText';
 
 /* What a policy insures when it isn't a person. */
 

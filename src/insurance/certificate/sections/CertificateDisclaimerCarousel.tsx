@@ -54,6 +54,7 @@ function DisclaimerCard({
       {hasAction && (
         <ZNKText
           accessibilityRole="link"
+          numberOfLines={1}
           onPress={() => linkingUtils.openDeeplink(actionLink)}
           style={styles.action}
         >
@@ -84,6 +85,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: spacing.s,
     bottom: 6,
+    // The dots are on the other side.
+    maxWidth: '75%',
     fontSize: typography.fontSize.small,
     lineHeight: 16,
     color: color.uiBluePrimary,

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { isAndroid } from '@/platform/operatingSystem';
@@ -18,14 +19,20 @@ export function ClaimProviderModal({ visible, url, withHeader, onClose }: ClaimP
   const title = getText('ins_claim_provider_modal_title');
   return (
     <FullScreenModal isVisible={visible} onCloseButtonPress={onClose} accessibilityLabel={title}>
-      {(withHeader || !isAndroid()) && (
-        <ModalHeader
-          title={title}
-          themeColor={appResources.color.brandKarvelBlue}
-          onCloseButtonPress={onClose}
-        />
-      )}
-      <WebPage title={title} uri={url} />
+      <View style={styles.page}>
+        {(withHeader || !isAndroid()) && (
+          <ModalHeader
+            title={title}
+            themeColor={color.brandKarvelBlue}
+            onCloseButtonPress={onClose}
+          />
+        )}
+        <WebPage title={title} uri={url} />
+      </View>
     </FullScreenModal>
   );
 }
+
+const { color } = appResources;
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.uiLightPrimary } });

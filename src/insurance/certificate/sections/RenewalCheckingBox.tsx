@@ -78,8 +78,9 @@ const styles = StyleSheet.create({
     backgroundColor: color.uiYellowPrimary,
   },
   text: { textAlign: 'center' },
-  description: { color: color.uiDarkNeutral },
-  info: { marginVertical: spacing.m },
+  description: { marginTop: spacing.xxs, color: color.uiDarkNeutral },
+  // The box brings margins of its own.
+  info: { marginVertical: spacing.m, marginHorizontal: -spacing.xs },
   button: { marginTop: spacing.s },
   buttonFrame: { height: 32 },
 });

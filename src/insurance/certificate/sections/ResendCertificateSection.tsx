@@ -77,5 +77,5 @@ const { color, spacing, typography } = appResources;
 const styles = StyleSheet.create({
   error: { marginBottom: spacing.xs, color: color.uiRedDark },
   message: { marginBottom: spacing.m },
-  email: { ...typography.uiSmall, ...typography.weightMedium },
+  email: { ...typography.weightMedium, color: color.uiDarkPrimary },
 });

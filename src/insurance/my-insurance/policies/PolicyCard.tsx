@@ -55,19 +55,23 @@ export function PolicyCard({ policy, tracking, navigation, ref }: PolicyCardProp
             <ZNKText smartKey="ins_my_insurance_my_policy_plan_title" variant="title-3">
               {title}
             </ZNKText>
-            {subTitle?.map((line) => (
-              <ZNKText
-                key={line}
-                smartKey="ins_my_insurance_my_policy_plan_subtitle"
-                style={styles.line}
-              >
-                {line}
-              </ZNKText>
-            ))}
+            <View>
+              {subTitle?.map((line) => (
+                <ZNKText
+                  key={line}
+                  smartKey="ins_my_insurance_my_policy_plan_subtitle"
+                  style={styles.line}
+                >
+                  {line}
+                </ZNKText>
+              ))}
+            </View>
             {policyTags?.length ? (
               <View style={styles.badges}>
                 {policyTags.map(({ text, type }) =>
-                  text ? <SquareBadge key={text} label={text} variant={type} /> : null,
+                  text ? (
+                    <SquareBadge key={text} label={text} variant={type} labelStyles={styles.tag} />
+                  ) : null,
                 )}
               </View>
             ) : null}
@@ -90,5 +94,6 @@ const styles = StyleSheet.create({
   number: { ...typography.uiTiny, flex: 1, color: color.uiDarkNeutral },
   id: { ...typography.uiTiny, ...typography.weightMedium, color: color.uiDarkPrimary },
   badges: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.xxs },
+  tag: { textAlign: 'left' },
   line: { ...typography.uiTiny, color: color.uiDarkNeutral },
 });

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { ZNKText } from '@/kits/znk';
-import badgeLooks, { type BadgeVariant, VariantKey } from '@/kits/znk/controls/badgeStyle';
+import badgeLooks, { type BadgeVariant } from '@/kits/znk/controls/badgeStyle';
 import { useWarningAtMount } from '@/kits/znk/controls/useWarningAtMount';
 import { appResources } from '@/kits/znk/theme/appResources';
 
@@ -30,8 +30,6 @@ export function SquareBadge({ label, variant, type, labelStyles }: SquareBadgePr
   );
 }
 
-export const SquareBadgeVariant = VariantKey;
-
 const { color, spacing } = appResources;
 
 const looks: typeof badgeLooks = {
@@ -43,6 +41,11 @@ const looks: typeof badgeLooks = {
 };
 
 const styles = StyleSheet.create({
-  box: { borderRadius: 3, paddingVertical: spacing.xxs, paddingHorizontal: spacing.xs },
+  box: {
+    maxWidth: '100%',
+    borderRadius: 3,
+    paddingVertical: spacing.xxs,
+    paddingHorizontal: spacing.xs,
+  },
   label: { textAlign: 'center' },
 });

@@ -1,10 +1,6 @@
 import { InsuranceTracking } from '@/insurance/shared/InsuranceTracking';
-import {
-  ACTION_CATEGORY,
-  ACTION_NAME,
-  PAGE_NAME,
-} from '@/insurance/shared/insuranceTrackingNames';
 import type { InsuranceSpecProperty } from '@/insurance/shared/insuranceSpecs';
+import { ACTION_CATEGORY, ACTION_NAME, PAGE_NAME } from '@/insurance/shared/insuranceTrackingNames';
 import type { PolicyAccessories, PricingItem, Protection } from './renewalReview';
 
 type Id = string | number | undefined;
@@ -50,8 +46,8 @@ export class InsuranceRenewalTracking extends InsuranceTracking {
 
   trackApplyObjectCoverage = this.sender(
     (change: {
-      updatedPrice: PricingItem[];
-      itemPrice: InsuranceSpecProperty['propertyProtectSpec'];
+      updatedPrice?: PricingItem[];
+      itemPrice?: InsuranceSpecProperty['propertyProtectSpec'];
     }) =>
       this.trackClick(ACTION_CATEGORY.RENEW_APPLY_PROPERTY, {
         actionLabel: JSON.stringify(change),

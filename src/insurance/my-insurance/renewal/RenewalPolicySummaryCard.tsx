@@ -82,7 +82,7 @@ const Lines = ({ title, text }: { title?: string; text?: string }) => (
 const { border, color, spacing } = appResources;
 
 const styles = StyleSheet.create({
-  card: { gap: spacing.s, margin: spacing.m, padding: spacing.m },
+  card: { gap: spacing.s, margin: spacing.m, marginBottom: spacing.l, padding: spacing.m },
   header: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
   icon: { width: 16, height: 16 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.s },

@@ -3,6 +3,7 @@ import { ZNKButton, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { type CurrencyValue, currencyValueFormatter } from '@/shared/money/currencyValueFormatter';
+import { PriceRow } from './PriceRow';
 import { RenewalSection } from './RenewalSection';
 import { getTotalAdditionalBenefitPrice, getTotalPrice } from './renewalPrices';
 import type { PricingItem, Protection } from './renewalReview';
@@ -34,14 +35,9 @@ export function RenewalPriceDetails({
     <RenewalSection title={getText('ins_my_insurance_renewal_price_details')}>
       <View style={styles.rows}>
         {items.map(({ label, value }) => (
-          <View key={label} style={styles.row}>
-            <ZNKText variant="ui-small" ink="secondary" style={styles.label}>
-              {label}
-            </ZNKText>
-            <ZNKText variant="ui-small">{currencyValueFormatter.format(value)}</ZNKText>
-          </View>
+          <PriceRow key={label} label={label} value={value} />
         ))}
-        <View style={[styles.row, styles.total]}>
+        <View style={styles.total}>
           <ZNKText variant="title-2" style={styles.label}>
             {getText('ins_my_insurance_renewal_total')}
           </ZNKText>
@@ -65,9 +61,10 @@ const { border, color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   rows: { gap: spacing.s, padding: spacing.m },
-  row: { flexDirection: 'row', gap: spacing.s },
   label: { flex: 1 },
   total: {
+    flexDirection: 'row',
+    gap: spacing.s,
     paddingTop: spacing.s,
     marginBottom: spacing.xs,
     borderTopWidth: border.width.thin,

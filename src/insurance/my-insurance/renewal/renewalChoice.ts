@@ -1,16 +1,41 @@
+import { PRODUCT_TYPE } from '@/insurance/shared/insuranceConstants';
 import type { InsuranceSpecAuto } from '@/insurance/shared/insuranceSpecs';
 import { getAccessoriesSelected, getAdditionalBenefitSelected } from './renewalPrices';
 import type { Protection, RenewalReviewResponse } from './renewalReview';
 
-/** What may be chosen for a car, and was. */
+/** What is insured of a car, and against what, beside what its plan covers. */
 export interface RenewalChoice {
   protections: Protection[];
   accessories: Pick<InsuranceSpecAuto, 'accessories' | 'accessoriesPrice'>;
 }
 
-/** What a new answer makes of what was chosen before it; without that, the policy stays as it was. */
+const nothing: RenewalChoice = {
+  protections: [],
+  accessories: { accessories: [], accessoriesPrice: {} },
+};
+
+/** What a review leaves of the choice that it was asked for with. The first one says what the policy covers. */
 export function getRenewalChoice(
   { productType, policyAdditionalBenefits = [], policyAccessories }: RenewalReviewResponse,
-  before?: RenewalChoice,
+  asked?: RenewalChoice,
 ): RenewalChoice {
+  if (productType !== PRODUCT_TYPE.AUTO) return nothing;
+  const wasChosen = ({ groupId }: Protection) =>
+    asked?.protections.some((protection) => protection.groupId === groupId);
+  return {
+    protections: getAdditionalBenefitSelected(
+      policyAdditionalBenefits.map((protection) =>
+        // What the customer can't change is for the insurer to say.
+        asked && protection.isEditable === true
+          ? { ...protection, isChecked: wasChosen(protection) }
+          : protection,
+      ),
+    ),
+    accessories: policyAccessories
+      ? {
+          accessories: getAccessoriesSelected(policyAccessories).map(({ value }) => value),
+          accessoriesPrice: policyAccessories.defaultPrice ?? {},
+        }
+      : (asked ?? nothing).accessories,
+  };
 }

@@ -1,9 +1,12 @@
 import type { AdditionalBenefitOption } from '@/insurance/add-ons/benefits/additionalBenefit';
 import type { AccessoriesOffer } from '@/insurance/auto/accessories/AccessoriesPicker';
 import type { BuildingCoverage } from '@/insurance/property/buildingCoverage';
-import { insuranceRequest } from '@/insurance/shared/insuranceRequest';
-import type { InsuranceProductSubType, InsuranceProductType } from '@/insurance/shared/insuranceConstants';
+import type {
+  InsuranceProductSubType,
+  InsuranceProductType,
+} from '@/insurance/shared/insuranceConstants';
 import type { PlanBenefit } from '@/insurance/shared/insurancePlan';
+import { insuranceRequest } from '@/insurance/shared/insuranceRequest';
 import type { InsuranceSpecRenewal } from '@/insurance/shared/insuranceSpecs';
 import type { CurrencyValue } from '@/shared/money/currencyValueFormatter';
 

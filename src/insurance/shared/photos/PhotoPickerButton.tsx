@@ -57,7 +57,7 @@ export const PhotoPickerButton = ({
           smartKey={label}
           buttonStyle={{
             ...R.style.buttonSecondary,
-            textStyle: R.typography.title3,
+            textStyle: { ...R.typography.title3, textAlign: 'center' },
             ...buttonStyle,
           }}
           onPress={fromCamera ? open.camera : open.gallery}

@@ -1,0 +1,41 @@
+import type { PropsWithChildren } from 'react';
+import {
+  KeyboardAvoidingView,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { appResources } from '@/kits/znk/theme/appResources';
+import { isiOS } from '@/platform/operatingSystem';
+
+interface FieldsPageProps {
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A page that scrolls, and whose fields stay above the keyboard. */
+export const FieldsPage = ({ style, children }: PropsWithChildren<FieldsPageProps>) => (
+  <KeyboardAvoidingView
+    behavior={isiOS() ? 'padding' : 'height'}
+    keyboardVerticalOffset={ZNKUtil.getAppBarHeight()}
+    style={[styles.page, style]}
+  >
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[
+        styles.content,
+        { paddingBottom: spacing.m + ZNKUtil.getBottomInsetHeight() },
+      ]}
+    >
+      {children}
+    </ScrollView>
+  </KeyboardAvoidingView>
+);
+
+const { color, spacing } = appResources;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.uiLightPrimary },
+  content: { gap: spacing.m, padding: spacing.m },
+});

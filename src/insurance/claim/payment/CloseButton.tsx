@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+import { CloseIcon } from '@/kits/common/pictures/CloseIcon';
+import { ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
+import { getText } from '@/localisation/i18nFacade';
+import { isAndroid } from '@/platform/operatingSystem';
+
+/** Stands in a header in place of the way back. */
+export function CloseButton({ onPress }: { onPress: () => void }) {
+  const size = isAndroid() ? 20 : 24;
+  return (
+    <ZNKTouchableWrapper
+      smartKey="header_left"
+      accessibilityLabel={getText('general_button_close')}
+      onPress={onPress}
+    >
+      <View style={isAndroid() && styles.onAndroid}>
+        <CloseIcon width={size} height={size} accentColor={appResources.color.uiLightPrimary} />
+      </View>
+    </ZNKTouchableWrapper>
+  );
+}
+
+const styles = StyleSheet.create({ onAndroid: { padding: 14, paddingLeft: 18 } });
