@@ -4,6 +4,7 @@ import type { Area } from './Area';
 export const app: Area = {
   modules: ({ settings, events, emit }) => {
     const reminders = new Set<string>();
+    let passwords = 0;
     return {
       QVNUserProvider: {
         USER_AUTH_TYPE_GOOGLE: 'GOOGLE',
@@ -44,7 +45,9 @@ export const app: Area = {
         get bundleID() {
           return settings.bundleId;
         },
-        platformVersion: 34,
+        get platformVersion() {
+          return settings.apiLevel;
+        },
         timezone: 'Asia/Jakarta',
         get platform() {
           return settings.os;
@@ -86,7 +89,8 @@ export const app: Area = {
       QVNAuthorization: {
         reauthorize: async () => 'AUTHORIZED',
         relogin: async () => 'AUTHORIZED',
-        handleMFA: async () => 'AUTHORIZED',
+        handleMFA: async () =>
+          settings.customer === 'unlucky-claim' && ++passwords === 1 ? 'FAILED' : 'AUTHORIZED',
         reset() {},
       },
       QVNFirewall: { getWafHeaders: () => ({ 'x-waf-token': 'waf-51e0' }) },

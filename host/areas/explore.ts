@@ -14,15 +14,50 @@ const tabs = (page: string, labels: Record<string, string>) => {
   return { [page]: on({ group: entries.map(([name]) => name) }), ...Object.fromEntries(entries) };
 };
 
+/** The pages of explore that links open: title, path, customer. */
+const pages: [title: string, path: string, customer?: string][] = [
+  ['Hashtags of the day', 'discovery'],
+  ['A hashtag', 'tags?topic=bali'],
+  ['A hashtag without posts', 'tags?topic=quiet-corners'],
+  ['A free word', 'tags?keyword=market'],
+  ['Interests', 'preference'],
+  ['No interests yet', 'preference', 'new-explorer'],
+  ['People to follow', 'following'],
+  ['Stories', 'stories/feed/explore-feed'],
+  ['A country', 'geo/country/392'],
+  ['A region', 'geo/region/10030'],
+  ['A temple', 'geo/landmark/12'],
+  ['A market that closes after midnight', 'geo/landmark/71'],
+];
+
 /** The feed of pictures and stories that the application shows on its own screens. */
 export const explore: Area = {
   customers: { 'new-explorer': 'Follows nobody yet, and has no interests in explore' },
   openings: {
     Explore: [
       { title: 'Feed', root: 'ZNKExploreFeedListContainer', isToCome: true },
+      {
+        title: 'Feed, following nobody yet',
+        root: 'ZNKExploreFeedListContainer',
+        props: { entryPoint: 'quorvanta://explore?tab=following' },
+        customer: 'new-explorer',
+        isToCome: true,
+      },
       { title: 'Card of the feed', root: 'ZNKExploreFeedMasonryItem', isToCome: true },
-      { title: 'First steps', root: 'ZNKExploreFeedOnboarding', isToCome: true },
+      {
+        title: 'First steps',
+        root: 'ZNKExploreFeedOnboarding',
+        customer: 'new-explorer',
+        isToCome: true,
+      },
       { title: 'Hashtags', root: 'ZNKHashtagDiscovery', isToCome: true },
+      ...pages.map(([title, path, customer]) => ({
+        title,
+        root: 'USER',
+        deepLink: `quorvanta://explore/${path}`,
+        customer,
+        isToCome: true,
+      })),
     ],
   },
   features: {

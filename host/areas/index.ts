@@ -23,7 +23,7 @@ export const areas: Area[] = [
   ...vacation,
   ...user,
   explore,
-  promo,
+  ...promo,
   merchandising,
   savedItems,
   survey,

@@ -1,6 +1,7 @@
 import type { Area } from './Area';
+import { browse } from './promo/browse';
 
-export const promo: Area = {
-  packageOfRoot: { PROMO: 'promo' },
-  openings: { Promotions: [{ title: 'Promotions', root: 'PROMO', isToCome: true }] },
-};
+const root: Area = { packageOfRoot: { PROMO: 'promo' } };
+
+/** One area for each part of promotions, in the order in which the page lists them. */
+export const promo: Area[] = [root, browse];

@@ -2,7 +2,5 @@ import type { Area } from '../Area';
 import { opening } from './opening';
 
 export const landingPage: Area = {
-  openings: {
-    Vacation: [opening('Landing page', '', { isToCome: true })],
-  },
+  openings: { Vacation: [opening('Landing page')] },
 };

@@ -88,6 +88,8 @@ const BookmarkHint = withNavigationFocus(({ isFocused }: NavigationFocusProps) =
     isWanted: isDue && isFocused,
     show: () => tooltip.current?.showTooltip(),
   });
+  // It never stands over another page.
+  if (!isFocused) return null;
   return (
     <ConnectedCoachmarkTooltip
       tooltipKey={TOOLTIP_KEY_BOOKMARK}

@@ -1,7 +1,8 @@
+import { deferScreen } from '@/roots/deferScreen';
 import type { ScreenMap } from '@/shared/navigation/types';
-import { LaterPage } from '@/shared/screens/LaterPage';
 import { ROUTE_VACATION_LANDING_PAGE } from '@/vacation/root/vacationRouteNames';
+import { VacationLandingPage } from './VacationLandingPage';
 
 export const landingPageScreens: ScreenMap = {
-  [ROUTE_VACATION_LANDING_PAGE]: LaterPage,
+  [ROUTE_VACATION_LANDING_PAGE]: deferScreen(() => VacationLandingPage),
 };

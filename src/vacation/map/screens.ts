@@ -1,7 +1,8 @@
+import { deferScreen } from '@/roots/deferScreen';
 import type { ScreenMap } from '@/shared/navigation/types';
-import { LaterPage } from '@/shared/screens/LaterPage';
 import { ROUTE_VACATION_STANDALONE_MAP } from '@/vacation/root/vacationRouteNames';
+import { DiscoveryMapPage } from './DiscoveryMapPage';
 
 export const mapScreens: ScreenMap = {
-  [ROUTE_VACATION_STANDALONE_MAP]: LaterPage,
+  [ROUTE_VACATION_STANDALONE_MAP]: deferScreen(() => DiscoveryMapPage),
 };

@@ -1,10 +1,10 @@
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { FeatureRoot } from '@/roots/FeatureRoot';
 import { bookmarkReducerMap } from '@/saved-items/BookmarkReducer';
 import type { RootInitialProps } from '@/shared/navigation/types';
 import { createQueryClient } from '@/shared/queries/queryClient';
 import { createAppStore } from '@/shared/store/createAppStore';
-import { coachmarkQueueReducerMap } from '@/vacation/header/coachmarkQueue';
+import { CoachmarkFrame, coachmarkQueueReducerMap } from '@/vacation/header/coachmarkQueue';
 import { regionReducerMap } from '@/vacation/landingPage/regionReducer';
 import { VacationTrackingHandler } from '@/vacation/shared/VacationTrackingHandler';
 import { getVacationRoute } from './getVacationRoute';
@@ -15,11 +15,9 @@ const createVacationStore = () =>
     reducers: { ...bookmarkReducerMap, ...regionReducerMap, ...coachmarkQueueReducerMap },
   });
 
-/** What the backend told of places serves every root of vacation while the app runs. */
-const queryClient = createQueryClient();
-
 /** Finds a place to travel to, and tells of it. */
 export function VacationRoot(initialProps: RootInitialProps) {
+  const [queryClient] = useState(createQueryClient);
   // Pages report that they opened in effects, which come later than this one.
   useLayoutEffect(VacationTrackingHandler.openVisit, []);
   return (
@@ -29,6 +27,7 @@ export function VacationRoot(initialProps: RootInitialProps) {
       getFirstRoute={getVacationRoute}
       createStore={createVacationStore}
       queryClient={queryClient}
+      Frame={CoachmarkFrame}
     />
   );
 }

@@ -15,18 +15,15 @@ interface ShareLinkParts {
 
 export const vacationDeepLinks = {
   /** Opens a page of vacation in place; any other link goes to the application, which learns whence it came. */
-  openDeeplink: (
-    link: string,
+  openDeeplink(
+    link: string | undefined,
     navigation: Pick<CompatNavigation, 'navigate'>,
     extraParams?: RouteParams,
-  ): void =>
-    linkingUtils.openDeeplink(
-      generateDonorTrackingUrl(link),
-      routesByPattern,
-      navigation,
-      undefined,
-      extraParams,
-    ),
+  ): void {
+    if (!link) return;
+    const url = generateDonorTrackingUrl(link);
+    linkingUtils.openDeeplink(url, routesByPattern, navigation, undefined, extraParams);
+  },
 
   generateShareLink: (place: ShareLinkParts): string =>
     linkingUtils.generateShareLink({ ...place, prefix: `${MOBILE_WEB_URL}destination/` }),

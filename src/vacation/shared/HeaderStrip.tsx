@@ -4,10 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 
+export const useHeaderHeight = () => useContext(HeaderHeightContext) ?? ZNKUtil.getAppBarHeight();
+
 /** Lies under a header that is see-through, where no picture does: its white signs need a ground. */
 export function HeaderStrip() {
-  const height = useContext(HeaderHeightContext) ?? ZNKUtil.getAppBarHeight();
-  return <View style={[styles.strip, { height }]} />;
+  return <View style={[styles.strip, { height: useHeaderHeight() }]} />;
 }
 
 const styles = StyleSheet.create({

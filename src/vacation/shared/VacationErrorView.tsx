@@ -18,7 +18,8 @@ const texts = {
 
 interface VacationErrorViewProps {
   error?: ServiceError | null;
-  retry: () => void;
+  /** Called by the try-again button, which is there only with it. */
+  retry?: () => void;
   /** What couldn't be shown. */
   subject?: keyof typeof texts;
   /** Whether the page's header is see-through. */
@@ -49,7 +50,12 @@ export function VacationErrorView({
   );
 }
 
-function Refusal({ title, message, retry }: { title: string; message: string; retry: () => void }) {
+interface RefusalProps extends Pick<VacationErrorViewProps, 'retry'> {
+  title: string;
+  message: string;
+}
+
+function Refusal({ title, message, retry }: RefusalProps) {
   return (
     <View style={styles.page}>
       <ServerErrorPicture accentColor={color.uiDarkSecondary} fillColor={color.uiDarkSecondary} />
@@ -59,11 +65,13 @@ function Refusal({ title, message, retry }: { title: string; message: string; re
       <ZNKText variant="ui-small" ink="secondary" style={styles.message}>
         {message}
       </ZNKText>
-      <ZNKButton
-        text={getText('general_button_try_again')}
-        buttonStyle={appResources.style.buttonPrimary}
-        onPress={() => retry()}
-      />
+      {retry && (
+        <ZNKButton
+          text={getText('general_button_try_again')}
+          buttonStyle={appResources.style.buttonPrimary}
+          onPress={() => retry()}
+        />
+      )}
     </View>
   );
 }

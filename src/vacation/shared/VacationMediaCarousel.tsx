@@ -1,4 +1,10 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { PlayIcon } from '@/kits/common/pictures/PlayIcon';
 import { Swiper, type SwiperProps } from '@/kits/common/scroll/Swiper';
 import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
@@ -19,6 +25,8 @@ export interface VacationMediaItem {
 interface VacationMediaCarouselProps extends SwiperProps {
   data: readonly VacationMediaItem[];
   openVideoPlayer: (videoId: string) => void;
+  /** Moves the captions away from what else lies over the pictures. */
+  captionStyle?: StyleProp<TextStyle>;
 }
 
 /** Pictures and videos as wide as the screen. Whatever the swiper can do, it does here too. */
@@ -26,6 +34,7 @@ export function VacationMediaCarousel({
   data,
   height,
   openVideoPlayer,
+  captionStyle,
   ...swiper
 }: VacationMediaCarouselProps) {
   const { width } = useWindowDimensions();
@@ -40,8 +49,10 @@ export function VacationMediaCarousel({
       {...swiper}
     >
       {data.map((item, index) => {
-        // biome-ignore lint/suspicious/noArrayIndexKey: a picture may come twice
-        if (item.assetType === CAROUSEL_IMAGE) return <Picture key={index} {...item} size={size} />;
+        if (item.assetType === CAROUSEL_IMAGE) {
+          // biome-ignore lint/suspicious/noArrayIndexKey: a picture may come twice
+          return <Picture key={index} {...item} size={size} captionStyle={captionStyle} />;
+        }
         if (item.assetType !== CAROUSEL_VIDEO) return null;
         return (
           <ZNKTouchableWrapper
@@ -68,11 +79,11 @@ export function VacationMediaCarousel({
   );
 }
 
-interface PictureProps extends VacationMediaItem {
+interface PictureProps extends VacationMediaItem, Pick<VacationMediaCarouselProps, 'captionStyle'> {
   size: { width: number; height: number };
 }
 
-const Picture = ({ url, caption, size }: PictureProps) => (
+const Picture = ({ url, caption, size, captionStyle }: PictureProps) => (
   <View style={size}>
     <ImageWithFallback
       source={{ uri: url }}
@@ -81,7 +92,7 @@ const Picture = ({ url, caption, size }: PictureProps) => (
       style={size}
     />
     {caption ? (
-      <ZNKText variant="caption-tiny" numberOfLines={1} style={styles.caption}>
+      <ZNKText variant="caption-tiny" numberOfLines={1} style={[styles.caption, captionStyle]}>
         {caption}
       </ZNKText>
     ) : null}

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { Animated } from 'react-native';
 import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
+import type { ScrollEvent } from '@/kits/common/scroll/useScrollRest';
+import { useLatest } from '@/platform/useLatest';
 
 /**
  * Lets a header fade in while its page scrolls by so many points:
@@ -8,12 +10,19 @@ import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
  *     const { handleOnScroll, opacity } = useCollapsingHeader(pictureHeight - barHeight);
  *     <Animated.ScrollView onScroll={handleOnScroll} scrollEventThrottle={16}>…</Animated.ScrollView>
  *     <Animated.View style={[styles.bar, { opacity }]} />
+ *
+ * Whoever else follows the page gives `onScroll`.
  */
-export function useCollapsingHeader(scrollDistance: number) {
+export function useCollapsingHeader(
+  scrollDistance: number,
+  onScroll?: (event: ScrollEvent) => void,
+) {
+  const latestListener = useLatest(onScroll);
   const [scrollY] = useState(() => new Animated.Value(0));
   const [handleOnScroll] = useState(() =>
     Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
       useNativeDriver: hasNativeDriver(),
+      listener: (event: ScrollEvent) => latestListener.current?.(event),
     }),
   );
   const opacity = scrollY.interpolate({

@@ -13,9 +13,9 @@ const weatherService = new WeatherService('weatherService');
 /** A request whose answer has content, or else counts as failed. */
 const requestTo =
   (service: AppServiceBase) =>
-  <Body extends object, Answer>(path: string) =>
+  <Body, Answer>(path: string) =>
   async (body: Body): Promise<NonNullable<Answer>> =>
-    demandContent((await service.fetch<Answer>('POST', path, body)).data);
+    demandContent((await service.fetch<Answer>('POST', path, body as object | undefined)).data);
 
 /**
  * Describes a request to the backend: the function of a query, or what a press calls.

@@ -74,7 +74,7 @@ export type CommonTrackingParams = Pick<
 >;
 
 export interface VacationTrackingEvent {
-  type: string;
+  type?: string;
   eventName: string;
   funnelSource?: string;
   [field: string]: unknown;

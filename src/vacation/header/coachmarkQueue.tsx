@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type PropsWithChildren, useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Action } from 'redux';
+import { WindowHoldContext } from '@/platform/HandledModal';
 import {
   isCoachmarkHasAppearedForType,
   type StateWithCoachmarks,
@@ -10,12 +11,12 @@ import {
   SET_HAS_APPEARED,
 } from '@/shared/store/coachmarkAction';
 
-/** The key of the hints that wait in the root's store. */
+/** The key of what waits in the root's store. */
 const COACHMARK_QUEUE_REDUCER = 'VacationCoachmarkQueueReducer';
 
-/** One place at which a hint can be shown. Two pages may have the same hint. */
+/** One place at which a hint can be shown, or a window, which has no key. Two pages may have the same hint. */
 interface QueuedHint {
-  coachmarkKey: string;
+  coachmarkKey?: string;
 }
 
 const VACATION_QUEUE_COACHMARK = 'VACATION_QUEUE_COACHMARK';
@@ -48,6 +49,9 @@ export const coachmarkQueueReducerMap = { [COACHMARK_QUEUE_REDUCER]: coachmarkQu
 
 type QueueState = StateWithCoachmarks & { [COACHMARK_QUEUE_REDUCER]: QueuedHint[] };
 
+/** Milliseconds by which a page that opens from a window that closes has come. */
+const REST = 500;
+
 interface QueuedCoachmark {
   coachmarkKey: string;
   /** Whether the hint waits for its turn: its page is in front, and there is something to explain. */
@@ -55,7 +59,7 @@ interface QueuedCoachmark {
   show: () => void;
 }
 
-/** Shows the hints of the pages one at a time, and each until it was seen once. */
+/** Shows the hints of the pages one at a time, and each until it was seen once. Put `CoachmarkFrame` around them. */
 export function useQueuedCoachmark({ coachmarkKey, isWanted, show }: QueuedCoachmark) {
   const dispatch = useDispatch();
   const [hint] = useState<QueuedHint>({ coachmarkKey });
@@ -74,6 +78,21 @@ export function useQueuedCoachmark({ coachmarkKey, isWanted, show }: QueuedCoach
 
   const start = useEffectEvent(show);
   useEffect(() => {
-    if (isNext) start();
+    if (!isNext) return;
+    const timer = setTimeout(start, REST);
+    return () => clearTimeout(timer);
   }, [isNext]);
+}
+
+/** Keeps the hints in it from covering a window that is open. */
+export function CoachmarkFrame({ children }: PropsWithChildren) {
+  const dispatch = useDispatch();
+  const hold = useCallback(() => {
+    const window: QueuedHint = {};
+    dispatch(actionQueueCoachmark(window));
+    return () => {
+      dispatch(actionLeaveCoachmarkQueue(window));
+    };
+  }, [dispatch]);
+  return <WindowHoldContext value={hold}>{children}</WindowHoldContext>;
 }

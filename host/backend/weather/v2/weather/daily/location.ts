@@ -1,0 +1,4 @@
+import { forecast } from '@host/backend/weather/forecast';
+import { sample } from '@host/sample';
+
+export default sample(forecast);

@@ -1,0 +1,29 @@
+import { Animated, Easing } from 'react-native';
+import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
+
+const PASSES = 3;
+const PASS_DURATION = 500;
+const STOP_DURATION = 1000;
+
+/**
+ * Runs a strip of cards three times from its first card to the copy of that behind the last, and lets it come to
+ * rest at one of them.
+ */
+export function spin(position: Animated.Value, length: number, end: number, onEnd: () => void) {
+  const move = (toValue: number, duration: number, easing: (value: number) => number) =>
+    Animated.timing(position, { toValue, duration, easing, useNativeDriver: hasNativeDriver() });
+  const rewind = () => move(0, 0, Easing.linear);
+
+  const passes = Array.from({ length: PASSES }, () => [
+    rewind(),
+    move(length, PASS_DURATION, Easing.linear),
+  ]);
+  Animated.sequence([
+    ...passes.flat(),
+    rewind(),
+    // The first card is reached by its copy, so that the strip never runs back.
+    move(end || length, STOP_DURATION, Easing.out(Easing.exp)),
+  ]).start(({ finished }) => {
+    if (finished) onEnd();
+  });
+}

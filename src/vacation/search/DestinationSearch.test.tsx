@@ -1,0 +1,103 @@
+import { answerFromSamples } from '@host/testing/answerFromSamples';
+import { host } from '@host/testing/host';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { VacationRoot } from '@/vacation/root/VacationRoot';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const open = (query = '', customer = '', exceptions = {}) => {
+  const sent = answerFromSamples(customer, exceptions);
+  render(<VacationRoot rootTag={1} deepLink={`quorvanta://destination/search${query}`} />);
+  const pathsOf = (end: string) => sent.filter(({ path }) => path.endsWith(end));
+  return { getSearches: () => pathsOf('/autocomplete/geo').map(({ body }) => body), pathsOf };
+};
+
+const getBox = () => screen.findByPlaceholderText('Search cities or landmarks');
+
+const getEvents = (name: string) =>
+  host.events.flatMap((event) =>
+    event.kind === 'event' && event.properties.eventName === name ? [event.properties] : [],
+  );
+
+test('quick letters send one search, the end of the list brings the next page', async () => {
+  const { getSearches, pathsOf } = open();
+  await screen.findByText('Yogyakarta');
+  for (const text of ['  b', 'ba', 'bal', 'bali', 'bali   ']) {
+    fireEvent.changeText(await getBox(), text);
+  }
+  expect((await getBox()).props.value).toBe('bali ');
+  await screen.findByText('Bedugul, Bali');
+  expect(getSearches()).toEqual([{ query: 'bali', page: 1, size: 10 }]);
+  expect(getEvents('SEARCH DESTINATION')).toMatchObject([
+    { searchKeyword: 'bali ', entryPoint: 'deeplink' },
+  ]);
+
+  fireEvent(screen.getByText('Bedugul, Bali'), 'endReached');
+  fireEvent(screen.getByText('Bedugul, Bali'), 'endReached');
+  await act(() => jest.runAllTimersAsync());
+  expect(getSearches().map(({ page }) => page)).toEqual([1, 2]);
+
+  fireEvent.changeText(await getBox(), '');
+  await screen.findByText('Yogyakarta');
+  expect(pathsOf('/destinations')).toHaveLength(1);
+});
+
+test('a found place opens, and its press is reported', async () => {
+  open('?query=bali');
+  fireEvent.press(await screen.findByText('Bedugul, Bali'));
+  expect(getEvents('CHOOSE DESTINATION')).toMatchObject([
+    {
+      searchKeyword: 'bali',
+      eventLabel: '301 - Bedugul, Bali - AREA - Bali - quorvanta://destination/area/Bedugul/100',
+    },
+  ]);
+});
+
+const getRecommended = async () => {
+  await screen.findByText('Our Recommendations');
+  return screen
+    .getAllByRole('link')
+    .map((card) => within(card).getAllByText(/./)[0].props.children);
+};
+
+test('where nothing is found the same three places are offered each time', async () => {
+  open('?query=Atlantis');
+  await screen.findByText("'Atlantis'", { exact: false });
+  const places = await getRecommended();
+  expect(new Set(places).size).toBe(3);
+
+  fireEvent.changeText(await getBox(), 'Atlantis 2');
+  await screen.findByText("'Atlantis 2'", { exact: false });
+  expect(await getRecommended()).toEqual(places);
+  expect(getEvents('NO SEARCH RESULT').map(({ searchKeyword }) => searchKeyword)).toEqual([
+    'Atlantis',
+    'Atlantis 2',
+  ]);
+
+  fireEvent.press(screen.getAllByRole('link')[0]);
+  const [{ geoName, section }] = getEvents('CLICK CONTENT');
+  expect(geoName).toBe(places[0]);
+  expect(JSON.parse(String(section))).toMatchObject({
+    sectionPosition: 0,
+    content: { contentPosition: 0, contentName: places[0], contentAttribute: { title: places[0] } },
+  });
+});
+
+test.each`
+  query            | path                       | place
+  ${''}            | ${'vacation/destinations'} | ${'Jakarta'}
+  ${'?query=bali'} | ${'autocomplete/geo'}      | ${'Balikpapan'}
+`('what fails under "$path" can be tried again', async ({ query, path, place }) => {
+  const exceptions: Record<string, number | undefined> = { [path]: 404 };
+  open(query, '', exceptions);
+  await screen.findByText('Destination: Nowhere');
+  exceptions[path] = undefined;
+  fireEvent.press(screen.getByText('Try Again'));
+  await screen.findByText(place);
+});
+
+test('a world without a region is a failure too', async () => {
+  open('', 'no-destinations');
+  await screen.findByText('Destination: Nowhere');
+});

@@ -1,0 +1,48 @@
+import {
+  cancelTraceWithName,
+  startTraceWithName,
+  stopTraceWithName,
+} from '@/platform/performanceTracer';
+import { useLatest } from '@/platform/useLatest';
+import { usePages } from '@/shared/queries/usePages';
+import { useRestingValue } from '@/shared/queries/useRestingValue';
+import { DEFAULT_LIST_CONTENT_ITEM_COUNT } from '@/vacation/shared/vacationConstants';
+import { VACATION_CJP_SEARCH_INIT } from '@/vacation/shared/vacationTrackingEvents';
+import { searchGeos } from './destinationRequests';
+
+/** Milliseconds for which nobody types before a search begins. */
+export const TYPING_REST = 300;
+
+/** The places that a typed text finds, page by page. */
+export function useGeoSearch(text: string) {
+  const query = useRestingValue(text.trim(), TYPING_REST, '');
+  const latestQuery = useLatest(query);
+
+  const fetchPage = async (page: number) => {
+    startTraceWithName(VACATION_CJP_SEARCH_INIT);
+    let isWaitedFor = false;
+    try {
+      const answer = await searchGeos({ query, page, size: DEFAULT_LIST_CONTENT_ITEM_COUNT });
+      isWaitedFor = latestQuery.current === query;
+      return answer;
+    } finally {
+      const end = isWaitedFor ? stopTraceWithName : cancelTraceWithName;
+      end(VACATION_CJP_SEARCH_INIT);
+    }
+  };
+
+  const pages = usePages({
+    queryKey: ['vacation/geos', query],
+    start: 1,
+    fetchPage,
+    getItems: ({ geos }) => geos,
+    getNext: ({ morePage, page }) => (morePage ? Number(page) + 1 : null),
+    enabled: query !== '',
+  });
+  return {
+    ...pages,
+    /** The text to which the places belong. */
+    query,
+    isLoading: pages.isLoading || query === '',
+  };
+}
