@@ -1,3 +1,4 @@
+import { demandContent } from '@/shared/queries/noContent';
 import type { AppDispatch } from '@/shared/store/createAppStore';
 import type { ArticleDetailResponse } from './articleDetail';
 import type {
@@ -43,7 +44,7 @@ const postTo =
       type: orvelActions[type],
       fetch: (services) => services[client].fetch<Answer>('POST', path, body),
     });
-    return result.data;
+    return demandContent(result.data);
   };
 
 const postToContent = postTo('contentService');

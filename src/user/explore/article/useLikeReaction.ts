@@ -3,13 +3,12 @@ import { useDispatch } from 'react-redux';
 import type { ArticlePageData, CustomUrlRequest, LikeApi } from '@/article-kit/ArticlePageData';
 import { ArticleTracker } from '@/article-kit/ArticleTracker';
 import { dataLikeReaction, dataUnlikeReaction } from '@/article-kit/articleTrackingData';
-import { ZNKSnackbarContainer } from '@/kits/znk';
-import { getText } from '@/localisation/i18nFacade';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 import { useOneAtATime } from '@/platform/useOneAtATime';
 import type { AppDispatch } from '@/shared/store/createAppStore';
 import { actionFetchCustomUrl } from './articleActions';
 import type { LikeStatus } from './articleDetail';
+import { showRequestFailure } from './showRequestFailure';
 
 interface Like {
   isLiked: boolean;
@@ -70,13 +69,7 @@ export function useLikeReaction(
       keep({ isLiked: wanted, likeCount: likeCount + (wanted ? 1 : -1) });
     } catch {
       ArticleTracker.track(createEvent(pageData, 'FAILED'));
-      ZNKSnackbarContainer.show({
-        message: getText('bill_payment_error_general'),
-        actionText: getText('general_button_close'),
-        duration: 3000,
-        position: 'bottom',
-        variant: 'ALERT',
-      });
+      showRequestFailure();
     }
   });
 

@@ -23,6 +23,8 @@ export function LogList() {
       keyExtractor={getKey}
       renderItem={renderEntry}
       ItemSeparatorComponent={Line}
+      // Each new entry passes all rows that are drawn.
+      windowSize={3}
       style={styles.list}
     />
   );

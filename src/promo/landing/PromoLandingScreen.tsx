@@ -1,0 +1,98 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { appResources } from '@/kits/znk/theme/appResources';
+import { MerchandisingFeed } from '@/merchandising/MerchandisingFeed';
+import { PromoErrorPage } from '@/promo/shared/PromoErrorPage';
+import { PromoLoadingView } from '@/promo/shared/PromoLoadingView';
+import { promoListTracker } from '@/promo/shared/promoListTracker';
+import { getCampaign } from '@/promo/shared/promoUtils';
+import { type PromoHeaderInfo, usePromoHeaderInfo } from '@/promo/shared/usePromoHeaderInfo';
+import { type NavigationProps, withNavigation } from '@/shared/navigation/navigationCompat';
+import { wrapScreen } from '@/shared/screens/wrapScreen';
+import { PromoBannerCarousel } from './PromoBannerCarousel';
+import { PromoCategoryChips } from './PromoCategoryChips';
+import { PromoLandingHeader } from './PromoLandingHeader';
+import { StickyBar } from './StickyBar';
+
+/** How far the page is scrolled when the categories come along. */
+const STICKY_OFFSET = 250;
+
+/** Where looking for promotions begins. */
+function LandingScreen({ navigation }: NavigationProps) {
+  const { headerInfo, isLoading, isSettled, retry } = usePromoHeaderInfo();
+  const origin = {
+    url: 'quorvanta://promotion',
+    ...getCampaign(navigation.getParam<string | undefined>('deepLink')),
+  };
+
+  const reportVisit = useEffectEvent(() => promoListTracker.trackVisit(origin));
+  useEffect(() => reportVisit(), []);
+  const reportLoad = useEffectEvent(() => promoListTracker.trackLoad(origin));
+  const [hasLoaded, setHasLoaded] = useState(isSettled);
+  if (isSettled && !hasLoaded) setHasLoaded(true);
+  useEffect(() => {
+    if (hasLoaded) reportLoad();
+  }, [hasLoaded]);
+
+  if (isLoading) {
+    return (
+      <View style={styles.page}>
+        <PromoLoadingView />
+      </View>
+    );
+  }
+  if (!headerInfo) return <PromoErrorPage onRetry={retry} />;
+  return (
+    <LandingContent
+      {...headerInfo}
+      onCategoryPress={(id) => promoListTracker.trackClickTab({ ...origin, productTabLabel: id })}
+    />
+  );
+}
+
+interface LandingContentProps extends PromoHeaderInfo {
+  onCategoryPress: (id: string) => void;
+}
+
+function LandingContent({ banners = [], categories = [], onCategoryPress }: LandingContentProps) {
+  const [chosenId, setChosenId] = useState<string>();
+  const [isScrolled, setIsScrolled] = useState(false);
+  // A later answer may lack the category that was chosen from an earlier one.
+  const category = categories.find(({ id }) => id === chosenId) ?? categories[0];
+
+  const chips = (
+    <PromoCategoryChips
+      category={categories}
+      selectedCategory={category?.id}
+      onCategoryPress={(id) => {
+        setChosenId(id);
+        onCategoryPress(id);
+      }}
+    />
+  );
+  return (
+    <View testID="promo-lp-content" style={styles.page}>
+      <PromoLandingHeader />
+      <View style={styles.page}>
+        <ScrollView
+          testID="promo-lp-content"
+          scrollEventThrottle={16}
+          onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > STICKY_OFFSET)}
+        >
+          {banners.length > 0 && <PromoBannerCarousel banners={banners} />}
+          {chips}
+          {category && <MerchandisingFeed key={category.id} {...category.merchandisingSpec} />}
+        </ScrollView>
+        {categories.length > 1 && <StickyBar isWanted={isScrolled}>{chips}</StickyBar>}
+      </View>
+    </View>
+  );
+}
+
+LandingScreen.navigationOptions = { headerShown: false };
+
+export const PromoLandingScreen = wrapScreen(withNavigation(LandingScreen));
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: appResources.color.uiLightPrimary },
+});

@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { Animated, Keyboard, StyleSheet, View } from 'react-native';
+import { SearchIcon } from '@/kits/common/pictures/SearchIcon';
+import { PressArea } from '@/kits/common/press/PressArea';
+import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
+import { unreachable } from '@/kits/common/unreachable';
+import { useKZTheme } from '@/kits/kz';
+import { ZNKInputField, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
+import { getText } from '@/localisation/i18nFacade';
+import { isAndroid } from '@/platform/operatingSystem';
+import { PromoBackButton } from '@/promo/shared/PromoBackButton';
+import { PromoHeader } from '@/promo/shared/PromoHeader';
+
+interface PromoSearchBarProps {
+  query: string;
+  onQueryChange: (query: string) => void;
+  /** True when the field is focused, false when the search is cancelled. */
+  onSearchingChange: (isSearching: boolean) => void;
+}
+
+/** While somebody searches, "Cancel" has the place of the back button. */
+export function PromoSearchBar({ query, onQueryChange, onSearchingChange }: PromoSearchBarProps) {
+  const [isSearching, setIsSearching] = useState(false);
+  const progress = useAnimatedTowards(isSearching ? 1 : 0, { duration: 300 });
+  const between = (resting: string, searching: string) =>
+    progress.interpolate({ inputRange: [0, 1], outputRange: [resting, searching] });
+  const change = (next: boolean) => {
+    setIsSearching(next);
+    onSearchingChange(next);
+  };
+
+  return (
+    <PromoHeader>
+      <Animated.View
+        {...(isSearching && unreachable)}
+        style={[styles.back, { width: between('15%', '0%') }]}
+      >
+        <PromoBackButton />
+      </Animated.View>
+      <Animated.View style={[styles.place, { width: between('80%', '77.5%') }]}>
+        <View style={styles.box}>
+          <SearchIcon width={16} height={16} accentColor={color.uiDarkSecondary} />
+          <View style={styles.field}>
+            <ZNKInputField
+              value={query}
+              onChangeText={onQueryChange}
+              onFocus={() => change(true)}
+              accessibilityLabel={getText('promo_landing_search_placeholder')}
+              placeholder={getText('promo_search_placeholder')}
+              placeholderTextColor={useKZTheme().KZComponents.KZStyleTextInkSecondaryInvert}
+              // An Android keyboard offers no words of its own for such a text.
+              keyboardType={isAndroid() ? 'visible-password' : 'default'}
+              returnKeyType="done"
+            />
+          </View>
+        </View>
+      </Animated.View>
+      <Animated.View
+        {...(!isSearching && unreachable)}
+        style={[styles.cancel, { marginLeft: between('20%', '0%') }]}
+      >
+        <PressArea
+          accessibilityRole="button"
+          hitSlop={spacing.xs}
+          onPress={() => {
+            change(false);
+            Keyboard.dismiss();
+          }}
+        >
+          <ZNKText variant="ui-small" ink="white" numberOfLines={1}>
+            {getText('promo_search_cancel')}
+          </ZNKText>
+        </PressArea>
+      </Animated.View>
+    </PromoHeader>
+  );
+}
+
+const { color, spacing } = appResources;
+
+const styles = StyleSheet.create({
+  back: { overflow: 'hidden' },
+  place: { justifyContent: 'center', paddingLeft: spacing.xs },
+  box: {
+    height: 40,
+    maxHeight: '90%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: spacing.s,
+    borderRadius: 20,
+    overflow: 'hidden',
+    backgroundColor: color.uiLightPrimary,
+  },
+  /** Its line lies outside the box. */
+  field: { flex: 1, top: 2 },
+  cancel: { width: '22.5%', alignItems: 'center', justifyContent: 'center' },
+});
