@@ -5,7 +5,7 @@ type EventFields = Record<string, unknown>;
 interface EventOptions {
   trackingName: string;
   /** Of the tracker, where its events tell how the posts look. */
-  getUiVersion?: () => string | undefined;
+  getUiVersion?: () => string;
 }
 
 /** Records and lists are sent as JSON. */

@@ -27,7 +27,7 @@ interface TrackerOptions {
 /** Reports what travellers do on one kind of explore's pages. */
 export function createExploreTracker({ segmentTable, complete }: TrackerOptions) {
   const visit: Visit = { visitId: '', tab: '', trackingData: {} };
-  let uiVersion: string | undefined = '';
+  let uiVersion = '';
 
   return {
     /** Begins a new visit. */
@@ -42,7 +42,7 @@ export function createExploreTracker({ segmentTable, complete }: TrackerOptions)
       visit.tab = tab;
     },
     /** How the backend wants the posts to look. */
-    setUiVersion(version: string | undefined) {
+    setUiVersion(version: string) {
       uiVersion = version;
     },
     getUiVersion: () => uiVersion,

@@ -94,7 +94,11 @@ export function DiscoverySection({
 
 const { color, spacing, typography } = appResources;
 
-const Arrow = () => <ChevronRightIcon width={16} height={16} accentColor={color.uiLightPrimary} />;
+const Arrow = () => (
+  <View style={styles.arrow}>
+    <ChevronRightIcon width={16} height={16} accentColor={color.uiLightPrimary} />
+  </View>
+);
 
 const looks = {
   hashtag: { hasType: true, hasFrames: true, button: { variant: 'outline-white' } },
@@ -122,6 +126,7 @@ const styles = StyleSheet.create({
   type: { color: color.uiLightSecondary },
   title: typography.weightMedium,
   end: { alignItems: 'flex-end' },
+  arrow: { width: 16 },
   row: { marginTop: spacing.xs },
   cards: { paddingHorizontal: spacing.m, gap: 16 },
 });

@@ -129,7 +129,9 @@ function AuthorAndReactions({ author, reaction, metaInfo }: ExploreFeedItem) {
           {hasMeta ? (
             <ZNKImage source={{ uri: metaInfo.iconUrl }} style={styles.metaIcon} />
           ) : (
-            <HeartIcon width={14} height={13} accentColor={color.uiLightPrimary} />
+            <View style={styles.metaIcon}>
+              <HeartIcon width={14} height={13} accentColor={color.uiLightPrimary} />
+            </View>
           )}
           <ZNKText variant="caption-micro" ink="white" numberOfLines={1} style={styles.count}>
             {hasMeta ? metaInfo.label : reaction?.count}

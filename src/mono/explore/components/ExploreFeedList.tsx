@@ -1,4 +1,5 @@
 import {
+  type ComponentType,
   type Ref,
   type RefObject,
   useCallback,
@@ -9,7 +10,6 @@ import {
 } from 'react';
 import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
-import { ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { withVisibilityRootMonitor } from '@/platform/visibility/withVisibilityRootMonitor';
@@ -22,13 +22,10 @@ import type { ExploreFeedItem, TopicFilter } from '../exploreItems';
 import { ITEMS_PER_PAGE, type useExploreFeed } from '../useExploreFeed';
 import type { FeedPage } from '../usePagedFeed';
 import { ExploreFeedItemView } from './ExploreFeedItemView';
-import { ExploreFeedListHeader } from './ExploreFeedListHeader';
-import { ExploreFeedListLoadingView } from './ExploreFeedListLoadingView';
 import { ExploreFeedMoreButton } from './ExploreFeedMoreButton';
-import { ExploreLoginPrompt } from './ExploreLoginPrompt';
 import { ExploreTutorText } from './ExploreTutorText';
-import { HashtagErrorView } from './HashtagErrorView';
-import { MasonryFooter } from './MasonryFooter';
+import { FeedListEnd } from './FeedListEnd';
+import { FeedListTop, type FollowRecommendationProps } from './FeedListTop';
 import type { MasonryCardProps } from './MasonryPage';
 import { useAppLeave } from './useAppLeave';
 import { useAutoplay } from './useAutoplay';
@@ -59,6 +56,8 @@ interface ExploreFeedListProps {
   filters?: TopicFilter[];
   selectedFilters?: TopicFilter[];
   toggleSelectedFilter?: (filter: TopicFilter) => void;
+  /** Draws the people whom the backend recommends, above the posts or in place of them. */
+  Recommendations?: ComponentType<FollowRecommendationProps>;
   /** Of the button for new posts, which is explained after the feed. */
   submissionCoachmarkRef?: RefObject<AppCoachmarkHandle | null>;
   ref?: Ref<ExploreFeedListHandle>;
@@ -72,11 +71,11 @@ export function ExploreFeedList({
   type,
   filters = NO_TOPICS,
   selectedFilters = NO_TOPICS,
-  toggleSelectedFilter,
   submissionCoachmarkRef,
   ref,
+  ...top
 }: ExploreFeedListProps) {
-  const { feedItemsPage, cursor, isLoading, isInitialLoading, isFailedFetchFeeds } = feed;
+  const { feedItemsPage, cursor, isLoading, isInitialLoading } = feed;
   const isFollowing = type === FOLLOWING_TAB;
   const hasPosts = feedItemsPage.length > 0;
 
@@ -196,57 +195,21 @@ export function ExploreFeedList({
         refreshing={false}
         onRefresh={refresh}
         ListHeaderComponent={
-          <ExploreFeedListHeader
+          <FeedListTop
+            {...top}
+            feed={feed}
+            isLoggedIn={isLoggedIn}
             filters={filters}
             selectedFilters={selectedFilters}
-            merchandising={feed.pageData?.merchandising}
-            isLoading={isLoading && !cursor}
-            onFilterPressed={(filter) => {
-              toggleSelectedFilter?.(filter);
-              track(events.exploreFeedEventFilterClicked({ filter }));
-            }}
-            onFilterViewableChanged={(filter, action) =>
-              track(
-                events.exploreFeedEventFilterSwipe({
-                  filter,
-                  ...(action && { filterAction: action }),
-                }),
-              )
-            }
           />
         }
         ListFooterComponent={
-          <>
-            {isFollowing && hasPosts && !isLoading && isLoggedIn && cursor && (
-              <ZNKText
-                variant="ui-small"
-                ink="white"
-                smartKey="explore_feed_end_of_page_text"
-                style={styles.end}
-              />
-            )}
-            <MasonryFooter
-              isLoading={isLoading && hasPosts}
-              onRetry={hasPosts && isFailedFetchFeeds ? feed.retry : undefined}
-            >
-              {isInitialLoading && (
-                <View style={styles.loading}>
-                  <ExploreFeedListLoadingView />
-                </View>
-              )}
-              {isFailedFetchFeeds && !hasPosts && !isInitialLoading && (
-                <View style={styles.loading}>
-                  <HashtagErrorView onPress={feed.refetch} />
-                </View>
-              )}
-              {isFollowing && hasPosts && !isLoading && !isInitialLoading && (
-                <ExploreLoginPrompt
-                  isLoggedIn={isLoggedIn}
-                  onPressButton={() => setTimeout(turns.stopAll, OPENING)}
-                />
-              )}
-            </MasonryFooter>
-          </>
+          <FeedListEnd
+            feed={feed}
+            isLoggedIn={isLoggedIn}
+            isFollowing={isFollowing}
+            onLogin={() => setTimeout(turns.stopAll, OPENING)}
+          />
         }
       />
       {more.isShown && !isInitialLoading && <ExploreFeedMoreButton onPress={goFurther} />}
@@ -257,6 +220,4 @@ export function ExploreFeedList({
 const { color, spacing } = appResources;
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.uiDarkPrimary },
-  end: { marginTop: spacing.l, textAlign: 'center' },
-  loading: { marginTop: '50%' },
 });

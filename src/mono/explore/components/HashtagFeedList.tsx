@@ -40,7 +40,9 @@ export function HashtagFeedList({ feed, isLoggedIn }: HashtagFeedListProps) {
   const autoplay = useAutoplay();
   const hasPosts = listByPage.length > 0;
   const cardStyle = abTestConfig?.explore_feed_card_style;
-  useEffect(() => setUiVersion(cardStyle), [cardStyle]);
+  useEffect(() => {
+    if (cardStyle) setUiVersion(cardStyle);
+  }, [cardStyle]);
 
   const look = useSeenContent({
     batch: seenBatch,

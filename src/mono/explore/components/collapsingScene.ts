@@ -107,10 +107,14 @@ export function useCollapsingScene(onDragEnd?: (offset: number) => void) {
     scrollEventThrottle: 16,
     onContentSizeChange: scene.placeNewList,
     progressViewOffset: inset,
-    style: hasNativeDriver() ? undefined : withoutAnchor,
+    style: hasNativeDriver() ? undefined : inBrowsers(inset),
     contentContainerStyle: { paddingTop: inset, minHeight },
   };
 }
 
-/** A browser would hold on to the end of an empty list, and be there when its posts have come. */
-const withoutAnchor = { overflowAnchor: 'none' } as ViewStyle;
+/**
+ * A browser would hold on to the end of an empty list, and be there when its posts have come; and it would bring what
+ * gets the focus into view below the header.
+ */
+const inBrowsers = (inset: number) =>
+  ({ overflowAnchor: 'none', scrollPaddingTop: inset }) as ViewStyle;
