@@ -33,11 +33,17 @@ export interface UploadedFile {
   type: string;
 }
 
+/** A status with which the backend refuses, and what it says beside. */
+export interface Refusal {
+  refusedWith: number;
+  body: object;
+}
+
 /** Gives the answer's record, or the status with which the backend refuses; without either it knows no answer. */
 export type Sample<
   Asked extends Endpoint = Endpoint,
   Memory extends object = Record<string, unknown>,
-> = (request: SampleRequest<Asked, Memory>) => Asked['answer'] | number | undefined;
+> = (request: SampleRequest<Asked, Memory>) => Asked['answer'] | Refusal | number | undefined;
 
 /** Declares a sample answer, which must have all that the screens read of it. */
 export const sample = <

@@ -1,4 +1,4 @@
-import type { Sample, SampleRequest, UploadedFile } from './sample';
+import type { Refusal, Sample, SampleRequest, UploadedFile } from './sample';
 
 /** A request as it was sent. */
 export interface BackendRequest {
@@ -60,9 +60,14 @@ export function createSampleBackend(readSample: ReadSample) {
       const message = `There is no sample answer for this request: host/backend${path}.json or .ts`;
       return answerFor(404, { message });
     }
-    return typeof answer === 'number' ? answerFor(answer, {}) : answerFor(200, answer);
+    if (typeof answer === 'number') return answerFor(answer, {});
+    if (isRefusal(answer)) return answerFor(answer.refusedWith, answer.body);
+    return answerFor(200, answer);
   };
 }
+
+const isRefusal = (answer: unknown): answer is Refusal =>
+  typeof answer === 'object' && answer !== null && 'refusedWith' in answer;
 
 /** A customer's own answer comes before the one that everybody gets, and an exact one before `any`. */
 function findSample(readSample: ReadSample, path: string, customer: string) {

@@ -6,6 +6,8 @@ import { createVoiceService, type VoiceService } from './voiceService';
 /** What a phone's host would know of its user and its device. */
 export interface HostSettings {
   os: 'android' | 'ios' | 'web';
+  /** The API level of an Android phone. */
+  apiLevel: string;
   language: string;
   locale: string;
   currency: string;
@@ -43,6 +45,7 @@ export interface StandInHost {
 
 export const defaultSettings: HostSettings = {
   os: 'android',
+  apiLevel: '34',
   language: 'en',
   locale: 'en_ID',
   currency: 'IDR',

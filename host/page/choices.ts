@@ -71,6 +71,13 @@ export function listChoices(address: URLSearchParams) {
         ['web', 'Web'],
       ],
     },
+    apiLevel: {
+      label: 'Android’s API level',
+      options: [
+        ['34', '34'],
+        ['35', '35, under the status bar'],
+      ],
+    },
     fail: {
       label: 'The backend',
       options: [

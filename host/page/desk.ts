@@ -74,12 +74,18 @@ export function createDesk(address: URLSearchParams, pressBack: () => void) {
       const entry = document.createElement('li');
       entry.innerHTML = '<b></b> <span></span>';
       entry.children[0].textContent = `${module}.${method}`;
-      entry.children[1].textContent = args.map((value) => JSON.stringify(value)).join(', ');
+      entry.children[1].textContent = args
+        .map((value) => JSON.stringify(value, nameElement))
+        .join(', ');
       list.prepend(entry);
       if (list.children.length > LISTED_CALLS) list.lastChild?.remove();
     },
   };
 }
+
+/** A view of the screens is an element here, and would bring all that hangs on it. */
+const nameElement = (_name: string, value: unknown) =>
+  value instanceof Element ? value.localName : value;
 
 function selectFor(name: string, { label, options }: Choice, address: URLSearchParams) {
   const [[usual]] = options;

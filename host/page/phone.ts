@@ -1,6 +1,7 @@
 import { gather } from '../areas/index';
 import { createStandInHost, type HostSettings, notingCalls } from '../standInHost';
 import { createRootMessages } from './rootMessages';
+import './bookingPriceElement';
 import './pickers/DateTimeDialog';
 import './videoPlayerElement';
 import './vintrelElement';

@@ -31,6 +31,7 @@ export function readAddress(address: URLSearchParams): PageRequest {
     settings: {
       ...defaultSettings,
       os: chosen('os') as HostSettings['os'],
+      apiLevel: chosen('apiLevel'),
       language: chosen('language'),
       locale: chosen('locale'),
       currency: chosen('currency'),

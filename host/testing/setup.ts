@@ -2,6 +2,7 @@ import { clearAllMockStorages } from '@react-native-async-storage/async-storage/
 import { configure } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { forgetOpening } from '@/platform/openOnce';
+import { forgetReturn } from '@/platform/returnOnce';
 import { loadSlices } from '@/shared/store/sliceStorage';
 import { installHost } from './host';
 
@@ -42,6 +43,7 @@ afterAll(() => timers.forEach(clearTimeout));
 installHost();
 beforeEach(async () => {
   forgetOpening();
+  forgetReturn();
   clearAllMockStorages();
   await loadSlices();
   installHost();

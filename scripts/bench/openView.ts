@@ -13,6 +13,18 @@ interface Opening {
 
 const PATIENCE = 60_000;
 
+/** Waits until a text stands in a view, and has its place there. */
+export const untilText = (text: string) => (view: HTMLElement) =>
+  new Promise<void>((resolve) => {
+    const observer = new MutationObserver(() => {
+      if (!view.textContent?.includes(text)) return;
+      observer.disconnect();
+      view.getBoundingClientRect();
+      resolve();
+    });
+    observer.observe(view, { childList: true, subtree: true });
+  });
+
 /** Opens a root as a host does and closes it again. */
 export function opening(
   name: string,

@@ -18,7 +18,9 @@ function watchShifts() {
     for (const { value, sources } of list.getEntries()) {
       const moved = sources.flatMap(({ node }) => {
         const element = node instanceof Element ? node : node?.parentElement;
-        return element?.closest('.view') ? element.textContent.slice(0, 40) : [];
+        // A sign that more is loading gives way to it. Nobody reads or aims at that.
+        const isContent = element?.textContent || element?.querySelector('img, button, a');
+        return isContent && element.closest('.view') ? element.textContent.slice(0, 40) : [];
       });
       if (moved.length > 0) {
         window.noteShift({ page: location.search, opened: performance.timeOrigin, value, moved });

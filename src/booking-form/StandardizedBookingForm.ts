@@ -19,5 +19,6 @@ export * as CreateBookingResponseSelector from './createBookingResponseSelector'
 export { LineSeparator } from './LineSeparator';
 export { ProfileCard, type ProfileCardPropsType } from './ProfileCard';
 export { BookingPage as default } from './page/BookingPage';
+export { type ModalHandlerProps, withModalHandler } from './page/bookingContexts';
 export { ProductSummaryCard } from './visa/ProductSummaryCard';
 export { VisaBookingProvider } from './visa/VisaBookingProvider';

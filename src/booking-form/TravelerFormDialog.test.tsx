@@ -65,3 +65,15 @@ test('a name with the same word twice is asked about before it is saved', async 
   press('Yes');
   expect(onSave).toHaveBeenCalledTimes(1);
 });
+
+test('somebody who becomes known later does not mix with the person who is being typed', async () => {
+  const handlers = { onSave: jest.fn(), onCloseButtonPress: jest.fn() };
+  render(<TravelerFormDialog {...handlers} isVisible form={form} />);
+  await act(async () => {});
+  fireEvent.changeText(screen.getByLabelText('name.first'), 'Bima');
+  const ayu = { travelerForm: { 'name.first': 'Ayu', 'name.last': 'Lestari' } };
+  screen.rerender(<TravelerFormDialog {...handlers} isVisible form={form} preFill={ayu} />);
+  await act(async () => {});
+  screen.getByDisplayValue('Bima');
+  expect(screen.queryByDisplayValue('Lestari')).toBeNull();
+});

@@ -11,6 +11,7 @@ import { isRecord } from '@/platform/isRecord';
 import { isiOS } from '@/platform/operatingSystem';
 import type { ViewDescriptionHandle, ViewDescriptionNode } from '@/platform/viewDescription/types';
 import { ModalWithHeader } from '@/shared/modals/ModalWithHeader';
+import { useOnce } from '@/shared/navigation/useOnce';
 import type { TravelerFormData } from '@/shared/store/bookingEntries';
 import AppViewDescription from '@/view-description/AppViewDescription';
 import { ZNKViewDescriptionContainer } from '@/view-description/ZNKViewDescriptionContainer';
@@ -75,6 +76,8 @@ function TravelerFormPage({
   /** The modal would hide messages of the page. */
   const messages = useRef<SnackbarHandle>(null);
   const [isNameInQuestion, setIsNameInQuestion] = useState(false);
+  // What becomes known later would mix with the person who is being typed.
+  const openedWith = useOnce(() => preFill);
 
   const save = () => {
     onSave(withTidyPhoneNumber(description.current?.getValues() ?? {}));
@@ -109,7 +112,7 @@ function TravelerFormPage({
             <AppViewDescription
               ref={description}
               data={form}
-              prefill={preFill}
+              prefill={openedWith}
               autofill={autofill}
             />
             {showInfo && (

@@ -15,7 +15,7 @@ export interface BookingTrackingSpec {
 }
 
 export interface SelectedPriceSpec {
-  selectedPrice: { amount?: number | string; currency?: string; nullOrEmpty: false };
+  selectedPrice: { amount?: number | string; currency?: string; nullOrEmpty?: false };
 }
 
 /** The main product. Only the field of its own type is filled, with a record that belongs to the product. */

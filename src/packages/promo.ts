@@ -1,2 +1,4 @@
-/** The package of promotions. It binds no root yet, so "PROMO" keeps its fallback. */
-export {};
+import { AppRegistry } from 'react-native';
+import { PromoRoot } from '@/promo/root/PromoRoot';
+
+AppRegistry.registerComponent('PROMO', () => PromoRoot);

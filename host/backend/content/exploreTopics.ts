@@ -174,7 +174,14 @@ export function findTopic({ topic, keyword, geoId, landmarkId }: TopicRequest): 
   if (!hashtag) return undefined;
   const { id, ...header } = hashtag;
   return createTopic(
-    { ...header, topicId: id, addedToInterest: false, shareLink: linkToHashtag(id) },
+    {
+      ...header,
+      topicId: id,
+      addedToInterest: false,
+      shareLink: linkToHashtag(id),
+      merchandising:
+        id === 'bali' ? { storefront: 'explore', pageName: 'explore-bali' } : undefined,
+    },
     isAbout(id),
   );
 }

@@ -61,7 +61,7 @@ export function insuranceBookingPage(
     productAddOnsDisplay: insuranceAddOns(spec, customer),
     contactDisplay: {
       namePreference: 'insurance',
-      form: personForms.contact,
+      form: personForms.insuranceContact,
       displaySpec: {
         title: { label: 'Contact', required: true },
         display: { label: 'Who can we reach?', dialogTitle: 'Contact', required: true },
@@ -72,7 +72,7 @@ export function insuranceBookingPage(
         adultCount: 1,
         childCount: 0,
         infantCount: 0,
-        adultForm: personForms.adult,
+        adultForm: personForms.insured,
       },
       travelerDisplaySpec: {
         title: { label: 'Insured', required: true },

@@ -36,6 +36,15 @@ const names = [
   }),
 ];
 
+/** Insurers keep a name as one text. */
+const fullName = field('name.full', 'InputField', {
+  label: 'Full name',
+  helperText: 'As on the ID card',
+  keyboard: 'NAME',
+  maxChar: '80',
+  validations: [required('Please enter the full name'), onlyLetters],
+});
+
 const reachability = [
   field('phoneNumber', 'PhoneNumberField', {
     label: 'Mobile number',
@@ -100,6 +109,8 @@ const young = salutation(['MR', 'Boy'], ['MISS', 'Girl']);
 /** The forms in which a booking asks for people. */
 export const personForms = {
   contact: form(grownUp, ...names, ...reachability),
+  insuranceContact: form(grownUp, fullName, ...reachability),
+  insured: form(grownUp, fullName, birthDate(18, 100)),
   adult: form(grownUp, ...names, birthDate(12, 100), ...passport),
   child: form(young, ...names, birthDate(2, 11), ...passport),
   infant: form(young, ...names, birthDate(0, 1), ...passport),

@@ -44,7 +44,7 @@ export function vehicleAddOns(
   customer: string,
 ): ProductAddOnsDisplay {
   const insurancePhotosAddonDisplay: PhotosDisplay = {
-    title: 'Add photos of your vehicle',
+    title: 'Add vehicle photos',
     groupsTitle: 'Which papers do you have?',
     groups: customer === 'new-car' ? [fresh] : [used, fresh],
     defaultGroupKey: customer === 'new-car' ? undefined : 'USED',

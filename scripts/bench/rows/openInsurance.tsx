@@ -8,22 +8,12 @@ import { useNavigationCompat } from '@/shared/navigation/navigationCompat';
 import { createAppStore } from '@/shared/store/createAppStore';
 import { useAppStore } from '@/shared/store/useAppStore';
 import { type Row, ratio } from '../measure';
-import { opening } from '../openView';
+import { opening, untilText } from '../openView';
 import { SampleRequest } from '../sampleBackend';
 
 const ROUNDS = 61;
-const TITLE = 'Get Your Trips Covered';
 
-const untilShown = (view: HTMLElement) =>
-  new Promise<void>((resolve) => {
-    const observer = new MutationObserver(() => {
-      if (!view.textContent?.includes(TITLE)) return;
-      observer.disconnect();
-      view.getBoundingClientRect();
-      resolve();
-    });
-    observer.observe(view, { childList: true, subtree: true });
-  });
+const untilShown = untilText('Get Your Trips Covered');
 
 const Stack = createNativeStackNavigator();
 const createStore = () => createAppStore({ middlewares: insuranceMiddlewares });

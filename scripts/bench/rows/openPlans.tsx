@@ -2,7 +2,7 @@ import { FlatList, Text, View } from 'react-native';
 import { PlanList } from '@/insurance/plans/PlanList';
 import type { InsurancePlanListData } from '@/insurance/shared/insurancePlan';
 import { type Row, ratio } from '../measure';
-import { opening } from '../openView';
+import { opening, untilText } from '../openView';
 
 const ROUNDS = 61;
 const PLANS = 40;
@@ -65,16 +65,7 @@ const BarePlans = () => (
   </View>
 );
 
-const untilShown = (view: HTMLElement) =>
-  new Promise<void>((resolve) => {
-    const observer = new MutationObserver(() => {
-      if (!view.textContent?.includes('Stay 4')) return;
-      observer.disconnect();
-      view.getBoundingClientRect();
-      resolve();
-    });
-    observer.observe(view, { childList: true, subtree: true });
-  });
+const untilShown = untilText('Stay 4');
 
 /** How many times as long a list of insurance plans takes to open as a bare one with the same texts. */
 export default async function comparePlans(): Promise<Row[]> {

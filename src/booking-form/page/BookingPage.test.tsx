@@ -196,6 +196,16 @@ test('an answer that nobody understands can be asked for again', async () => {
   expect(requestsTo('bookingPage')).toHaveLength(2);
 });
 
+test('a booking that the host cannot keep is paid all the same', async () => {
+  host.modules.QVNStdBookingModule.saveToDatabase = () => {
+    throw new Error('No such table');
+  };
+  const { heard } = await openForm({ bookingPage: complete });
+  await press('Continue');
+  await press('Yes, Continue');
+  await waitFor(() => expect(heard.at(-1)).toBe('pay 1190337214'));
+});
+
 const refusal = (code: string, type: string) => ({
   status: {
     code,

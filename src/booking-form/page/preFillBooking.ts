@@ -30,12 +30,9 @@ export async function preFillBooking(
 
   const preFill = getBookingContactPreFillSpec(response);
   if (preFill?.partialPreFill) return;
-  const contact = preFill ? preFill.preFillData : await findSavedContact(response);
+  // Or else whom the customer named in an earlier booking.
+  const contact = preFill
+    ? preFill.preFillData
+    : await stdBookingModule.getSavedBookingContact(getBookingContactNamePreference(response));
   if (contact && isOpen() && !getBookingContact(getData())) dispatch(setBookingContact(contact));
 }
-
-/** Whom the customer named in an earlier booking. */
-const findSavedContact = (response: BookingPageResponse) =>
-  stdBookingModule
-    .getSavedBookingContact(getBookingContactNamePreference(response))
-    .catch(() => undefined);

@@ -15,6 +15,8 @@ interface OptionSelectFieldProps<Option extends LabelledOption> {
   /** Called when another option was chosen. */
   onChange?: (option: Option) => void;
   options?: readonly Option[];
+  /** Loads the options when the list opens; what it brings comes in through `options`. */
+  fetchOptions?: () => Promise<unknown>;
   error?: string;
   /** Of the area that opens the list. */
   smartKey?: string;
@@ -29,6 +31,7 @@ export const OptionSelectField = <Option extends LabelledOption>({
   value: chosen,
   onChange,
   options,
+  fetchOptions,
   error,
   smartKey,
   searchPlaceholderText,
@@ -49,6 +52,7 @@ export const OptionSelectField = <Option extends LabelledOption>({
     }}
     inputHeaderProps={{
       data: options,
+      fetchData: fetchOptions,
       actionText,
       searchPlaceholderText,
       renderItem: ({ label: text, value }) => (

@@ -1,8 +1,8 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { ShimmerBox } from '@/kits/common/motion/ShimmerBox';
 import { znkTokens } from '@/kits/znk/theme/znkTokens';
 import type { HorizontalAlignment } from '../MerchandisingSection';
 import { getBlockAlignment } from '../widgets/DescriptionObject';
+import { SkeletonBox } from '../widgets/SkeletonBox';
 
 interface WidgetSkeletonProps {
   style?: ViewStyle & { horizontalAlignment?: HorizontalAlignment };
@@ -20,15 +20,15 @@ export function WidgetSkeleton({
   const tailPlace = getBlockAlignment(opposite[horizontalAlignment]).place;
   return (
     <View testID={testID} style={[styles.container, { alignItems: place }, style]}>
-      <ShimmerBox width="20%" height={24} />
+      <SkeletonBox width="20%" height={24} />
       <View style={[styles.subtitle, { alignItems: place }]}>
-        <ShimmerBox width="25%" height={24} />
+        <SkeletonBox width="25%" height={24} />
       </View>
       <View style={styles.content}>
-        <ShimmerBox width="100%" height="100%" />
+        <SkeletonBox width="100%" height="100%" />
       </View>
       <View style={[styles.row, { alignItems: tailPlace }]}>
-        <ShimmerBox width="15%" height={24} />
+        <SkeletonBox width="15%" height={24} />
       </View>
     </View>
   );

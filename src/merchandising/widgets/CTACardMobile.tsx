@@ -187,8 +187,15 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: border.radius.default,
   },
   medium: typography.weightMedium,
-  details: { flexDirection: 'row', alignItems: 'center', marginTop: spacing.xs },
-  facts: { flex: 1, marginRight: spacing.xs },
+  /** Where a price would be cut off, what to do next stands below it. */
+  details: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    rowGap: spacing.xs,
+    marginTop: spacing.xs,
+  },
+  facts: { flexGrow: 1, flexShrink: 1, marginRight: spacing.xs },
   /** Each of the lines keeps room for another one below it. */
   factsWithText: { marginBottom: -spacing.xxs },
   rating: {
@@ -201,7 +208,8 @@ const styles = StyleSheet.create({
   score: { ...typography.weightMedium, marginLeft: spacing.xxs },
   additionalText: { marginBottom: spacing.xxs },
   cta: {
-    maxWidth: '50%',
+    maxWidth: '100%',
+    marginLeft: 'auto',
     paddingVertical: spacing.xs,
     paddingHorizontal: spacing.s,
     borderWidth: border.width.thin,

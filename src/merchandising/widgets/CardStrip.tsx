@@ -129,6 +129,7 @@ export function CardStrip({
                   href={indentItem?.link}
                   linkType={indentItem?.linkType}
                   onNavigate={onNavigate}
+                  accessibilityLabel={section.title}
                   style={{ flexGrow: 1, width: size.width }}
                 />
               ) : (

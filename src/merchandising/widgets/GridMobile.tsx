@@ -1,10 +1,10 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { ShimmerBox } from '@/kits/common/motion/ShimmerBox';
 import { R } from '@/kits/znk';
 import type { MerchandisingSectionItem } from '../MerchandisingSection';
 import type { WidgetProps } from '../WidgetProps';
 import { GridItemMobile } from './GridItemMobile';
 import { MobileSection } from './MobileSection';
+import { SkeletonBox } from './SkeletonBox';
 import { splitHighlighted } from './splitHighlighted';
 import { useFilteredItems } from './useFilteredItems';
 
@@ -75,8 +75,8 @@ export function GridSkeletonMobile() {
     <View style={styles.skeleton}>
       {[0, 1].map((row) => (
         <View key={row} style={styles.skeletonRow}>
-          <ShimmerBox width={width} height={120} />
-          <ShimmerBox width={width} height={120} />
+          <SkeletonBox width={width} height={120} />
+          <SkeletonBox width={width} height={120} />
         </View>
       ))}
     </View>
@@ -88,7 +88,8 @@ const styles = StyleSheet.create({
   grid: { marginVertical: spacing.s, paddingHorizontal: spacing.s },
   row: { flexDirection: 'row', justifyContent: 'space-around' },
   skeleton: { paddingTop: spacing.s, paddingBottom: spacing.xl, paddingHorizontal: spacing.m },
-  skeletonRow: { flexDirection: 'row', gap: spacing.m, marginBottom: spacing.m },
+  /** Each box brings the other half of the gap. */
+  skeletonRow: { flexDirection: 'row', gap: spacing.m / 2, marginBottom: spacing.m },
 });
 
 const filterStyles = {

@@ -14,6 +14,7 @@ const section: WidgetProps = {
   filters: [
     filter('Bali'),
     { ...filter('Tokyo'), tailButton: { text: 'All of Tokyo', link: 'x' } },
+    filter('Seoul'),
   ],
   items: [item('Ubud', 'Bali'), item('Hanoi', 'Vietnam'), item('Anywhere')],
 };
@@ -37,11 +38,11 @@ const shown = () => screen.queryAllByTestId('item').map(({ props }) => props.chi
 const choose = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 test('choosing a filter shows its items, and asks once for those that are missing', async () => {
-  let arrive = () => {};
+  const arrive: Record<string, () => void> = {};
   const load = jest.fn(
-    () =>
+    (value: string | null) =>
       new Promise<void>((resolve) => {
-        arrive = resolve;
+        arrive[`${value}`] = resolve;
       }),
   );
   const { rerender } = render(<Widget {...section} onLoadItemsWithFilter={load} />);
@@ -56,8 +57,12 @@ test('choosing a filter shows its items, and asks once for those that are missin
   expect(load.mock.calls).toEqual([['Tokyo', 1, 'hotels']]);
   expect(screen.getByRole('button', { name: 'Tokyo' })).toBeSelected();
 
-  // There are none.
-  await act(async () => arrive());
+  // There are none, and the answer for the city before comes last.
+  choose('Seoul');
+  screen.getByText('Loading');
+  await act(async () => arrive.Seoul());
+  expect(screen.queryByText('Loading')).toBeNull();
+  await act(async () => arrive.Tokyo());
   expect(screen.queryByText('Loading')).toBeNull();
   choose('Bali');
   expect(shown()).toEqual(['Ubud']);

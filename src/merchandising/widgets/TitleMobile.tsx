@@ -63,7 +63,13 @@ export function TitleMobile({
       <View style={styles.row}>
         <SectionBackground image={style.properties?.backgroundImage} />
         <WidgetImage src={iconTitle} width={24} height={24} objectFit="cover" />
-        <View style={[styles.texts, iconTitle && styles.afterIcon, link && styles.beforeArrow]}>
+        <View
+          style={[
+            styles.texts,
+            iconTitle && styles.afterIcon,
+            Boolean(link || countdown?.endTimestamp) && styles.beforeEnd,
+          ]}
+        >
           {imageTitle ? (
             <AspectRatioView ratio="4:1">
               <WidgetImage src={imageTitle} width="100%" height="100%" objectFit="cover" />
@@ -109,5 +115,5 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1 },
   afterIcon: { marginLeft: spacing.xs },
-  beforeArrow: { marginRight: spacing.xs },
+  beforeEnd: { marginRight: spacing.xs },
 });

@@ -5,8 +5,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { ShimmerBox } from '@/kits/common/motion/ShimmerBox';
 import { znkTokens } from '@/kits/znk/theme/znkTokens';
+import { SkeletonBox } from './SkeletonBox';
 
 interface WidgetSkeletonProps {
   style?: StyleProp<ViewStyle>;
@@ -18,16 +18,16 @@ export function WidgetSkeletonMobile({ style, testID }: WidgetSkeletonProps) {
   const width = 0.75 * useWindowDimensions().width - (spacing.s + spacing.m) / 2;
   return (
     <View testID={testID} style={[styles.container, style]}>
-      <ShimmerBox width="100%" height={24} />
+      <SkeletonBox width="100%" height={24} />
       <View style={styles.subtitle}>
-        <ShimmerBox width="45%" height={16} />
+        <SkeletonBox width="45%" height={16} />
       </View>
       <View style={styles.cards}>
         <View style={{ width }}>
-          <ShimmerBox width="100%" height={120} />
+          <SkeletonBox width="100%" height={120} />
         </View>
         <View style={{ width }}>
-          <ShimmerBox width="100%" height={120} />
+          <SkeletonBox width="100%" height={120} />
         </View>
       </View>
     </View>

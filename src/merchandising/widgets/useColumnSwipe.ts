@@ -67,13 +67,17 @@ export function useColumnSwipe(columns: Columns) {
       position,
       goTo,
       handlers: { ...panHandlers, ...browserHandlers },
-      stay: () => position.setValue(-column * latest.current.width),
+      stay() {
+        const { width, count } = latest.current;
+        column = clamp(column, 0, Math.max(0, count - 1));
+        position.setValue(-column * width);
+      },
     };
   });
 
   const { position, stay } = swipe;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: on a screen that was turned, all columns lie elsewhere.
-  useEffect(() => stay(), [columns.width]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: on a screen that was turned, all columns lie elsewhere; the last one may go.
+  useEffect(() => stay(), [columns.width, columns.count]);
   useEffect(() => () => position.stopAnimation(), [position]);
   return swipe;
 }

@@ -35,7 +35,6 @@ export function useFilteredItems(
 ): FilteredItems {
   const filters = sectionFilters.length > 1 ? sectionFilters : undefined;
   const [activeFilter, setActiveFilter] = useState(filters?.[0].value ?? null);
-  const [answeredFilter, setAnsweredFilter] = useState<string | null>();
 
   const belongsTo = (value: string) => (item: MerchandisingSectionItem) =>
     item.filter?.includes(value) ?? false;
@@ -45,10 +44,15 @@ export function useFilteredItems(
   const activeItems = activeFilter ? eligibleItems.filter(belongsTo(activeFilter)) : eligibleItems;
   const isEmpty = activeItems.length === 0;
 
+  const [awaitedFilter, setAwaitedFilter] = useState(
+    isEmpty && loadItemsWithFilter ? activeFilter : undefined,
+  );
   const loadFirstPage = useEffectEvent(async () => {
     if (!isEmpty || !loadItemsWithFilter) return;
+    setAwaitedFilter(activeFilter);
     await loadItemsWithFilter(activeFilter, 1, sectionId);
-    setAnsweredFilter(activeFilter);
+    // Another one may have been chosen meanwhile.
+    setAwaitedFilter((awaited) => (awaited === activeFilter ? undefined : awaited));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each choice asks anew.
   useEffect(() => {
@@ -63,6 +67,6 @@ export function useFilteredItems(
     activeTailButton:
       (activeFilter && filters?.find(({ value }) => value === activeFilter)?.tailButton) || null,
     underFilter: (item) => (activeFilter ? { ...item, activeFilter } : item),
-    isLoading: isEmpty && loadItemsWithFilter !== undefined && answeredFilter !== activeFilter,
+    isLoading: isEmpty && awaitedFilter === activeFilter,
   };
 }

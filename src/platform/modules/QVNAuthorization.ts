@@ -4,7 +4,7 @@ export interface QVNAuthorization {
   relogin(): Promise<string>;
   handleMFA(
     userAuthSessionId: string | undefined,
-    challengeCode: string | undefined,
+    challengeCode: string | null | undefined,
     mfaMethod: string,
     action: string,
   ): Promise<string>;

@@ -52,6 +52,9 @@ function getCorners(region: MapRegion): MapPoint[] {
   }));
 }
 
+/** A page that is covered by another has none, and the library can't reckon with that. */
+const hasSize = (ground: HTMLElement | null) => Boolean(ground?.clientWidth && ground.clientHeight);
+
 /** The markers stand on plain ground: pictures of the world are a service of their own. */
 export function MarkerMapView({
   ref,
@@ -71,6 +74,7 @@ export function MarkerMapView({
   function show(points: MapPoint[], padding = NO_PADDING) {
     if (points.length === 0 || !points.every(hasPlace)) return;
     shown.current = { points, padding };
+    if (!hasSize(ground.current)) return;
     drawnMap?.flyToBounds(toBounds(points), { ...toOptions(padding), duration: MOVE_TIME });
   }
   useImperativeHandle(ref, () => ({
@@ -90,6 +94,7 @@ export function MarkerMapView({
     });
     const showAgain = () => {
       const { points, padding } = shown.current;
+      if (!hasSize(ground.current)) return;
       created.invalidateSize({ animate: false });
       created.fitBounds(toBounds(points), { ...toOptions(padding), animate: false });
     };

@@ -2,6 +2,7 @@ import { callsTo, setPlatform } from '@host/testing/host';
 import { openRoot } from '@host/testing/openRoot';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BackHandler, Text } from 'react-native';
+import { forgetReturn } from '@/platform/returnOnce';
 import { useHardwareBack } from '@/platform/useHardwareBack';
 import { createFeatureNavigator } from '@/roots/createFeatureNavigator';
 import { createLegacyNavigator } from '@/roots/createLegacyNavigator';
@@ -72,6 +73,7 @@ describe.each([
     expect(screen.queryByText('Second')).toBeNull();
     expect(countFinished()).toBe(0);
 
+    forgetReturn();
     await act(async () => void goBack());
     expect(countFinished()).toBe(1);
     expect(screen.getByText('First')).toBeVisible();

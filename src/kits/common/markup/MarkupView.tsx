@@ -8,6 +8,8 @@ import {
   View,
   type ViewProps,
 } from 'react-native';
+import { isUnsafeLink } from '@/platform/isUnsafeLink';
+import { isWeb } from '@/platform/operatingSystem';
 import { type MarkupElement, type MarkupNode, parseMarkup } from './parseMarkup';
 
 /** Draws a node itself, or returns nothing and leaves it as it is. */
@@ -99,10 +101,19 @@ export function MarkupView({
     ...StyleSheet.flatten(stylesheet[name]),
   });
 
-  const linkOf = ({ name, attribs }: MarkupElement): TextProps | undefined =>
-    name === 'a' && attribs.href && onLinkPress
-      ? { accessibilityRole: 'link', onPress: () => onLinkPress(attribs.href) }
-      : undefined;
+  const linkOf = ({ name, attribs }: MarkupElement): TextProps | undefined => {
+    const { href } = attribs;
+    if (name !== 'a' || !href || !onLinkPress) return undefined;
+    return {
+      accessibilityRole: 'link',
+      // A browser's keyboard only reaches links with an address. Where that leads is still for the owner to say.
+      ...(isWeb() && !isUnsafeLink(href) && { href }),
+      onPress(event) {
+        event?.preventDefault();
+        onLinkPress(href);
+      },
+    };
+  };
 
   const drawOwn = (node: MarkupNode) =>
     renderNode?.(node, node.index, siblingsOf(node), node.parent, drawContent);

@@ -9,13 +9,15 @@ export interface ShimmerBoxProps {
   width: DimensionValue;
   height?: DimensionValue;
   borderRadius?: number;
+  /** Of the ground, where it isn't always light. */
+  color?: string;
 }
 
 /** How far the shade waits left of the box's own place. */
 const LEAD = 120;
 
 /** Stands where content is still loading. */
-export function ShimmerBox({ width, height, borderRadius }: ShimmerBoxProps) {
+export function ShimmerBox({ width, height, borderRadius, color }: ShimmerBoxProps) {
   const [progress] = useState(() => new Animated.Value(0));
   const [drawnWidth, setDrawnWidth] = useState(typeof width === 'number' ? width : 0);
 
@@ -36,7 +38,12 @@ export function ShimmerBox({ width, height, borderRadius }: ShimmerBoxProps) {
   });
   return (
     <View
-      style={[shimmerBoxStyle, { width, height }, borderRadius !== undefined && { borderRadius }]}
+      style={[
+        shimmerBoxStyle,
+        { width, height },
+        borderRadius !== undefined && { borderRadius },
+        color !== undefined && { backgroundColor: color },
+      ]}
       onLayout={({ nativeEvent }) => setDrawnWidth(nativeEvent.layout.width)}
     >
       <Animated.View style={[styles.shade, { transform: [{ translateX }] }]}>

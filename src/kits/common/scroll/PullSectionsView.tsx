@@ -137,14 +137,13 @@ export function PullSectionsView({
       {...panHandlers}
       onLayout={({ nativeEvent }) => {
         sizes.current.height = nativeEvent.layout.height;
+        // This ends a move, if there is one.
         offset.setValue(shown === 'above' ? 0 : -nativeEvent.layout.height);
+        setIsMoving(false);
       }}
       style={styles.window}
     >
-      <Animated.View
-        pointerEvents={isMoving ? 'none' : 'auto'}
-        style={[styles.sections, { transform: [{ translateY: offset }] }]}
-      >
+      <Animated.View style={[styles.sections, { transform: [{ translateY: offset }] }]}>
         <View {...(shown !== 'above' && unreachable)} style={styles.section}>
           <ScrollView
             ref={scrollers.above}
@@ -173,6 +172,8 @@ export function PullSectionsView({
           </ScrollView>
         </View>
       </Animated.View>
+      {/* Takes the touches. A view that shows nothing has to be told to exist. */}
+      {isMoving && <View collapsable={false} style={StyleSheet.absoluteFill} />}
     </View>
   );
 }

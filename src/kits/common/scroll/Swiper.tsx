@@ -108,6 +108,8 @@ export function Swiper({
 
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     const next = nativeEvent.layout.width;
+    // A screen that another one covers has no size in a browser, and comes back as it was.
+    if (next === 0) return;
     setFrame((frame) => (frame.width === next ? frame : { width: next, firstPage: page }));
   };
   const measurePage = (place: number) => (event: LayoutChangeEvent) => {

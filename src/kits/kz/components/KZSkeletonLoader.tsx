@@ -1,4 +1,10 @@
-import { type DimensionValue, type StyleProp, View, type ViewStyle } from 'react-native';
+import {
+  type DimensionValue,
+  type EasingFunction,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { Shimmer } from '@/kits/common/motion/Shimmer';
 import { useKZDetails } from '../theme/useKZDetails';
 import { useKZTheme } from '../theme/useKZTheme';
@@ -12,6 +18,8 @@ interface KZSkeletonLoaderProps {
   width?: DimensionValue;
   height?: DimensionValue;
   style?: StyleProp<ViewStyle>;
+  /** Of the light that sweeps over it. It must stay the same from one drawing to the next. */
+  easing?: EasingFunction;
   testID?: string;
 }
 
@@ -20,6 +28,7 @@ export function KZSkeletonLoader({
   width = '100%',
   height = '100%',
   style,
+  easing,
   testID,
 }: KZSkeletonLoaderProps) {
   const { activeTheme, KZPrimitives } = useKZTheme();
@@ -41,7 +50,7 @@ export function KZSkeletonLoader({
     >
       <Shimmer
         color={look.light}
-        easing={skeletonEasing}
+        easing={easing ?? skeletonEasing}
         initialWidth={typeof width === 'number' ? width : undefined}
         testID={testID && `${testID}-AnimatedLinearGradient`}
       />

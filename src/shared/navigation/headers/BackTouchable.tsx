@@ -3,7 +3,8 @@ import { BackArrowIcon } from '@/kits/common/pictures/BackArrowIcon';
 import { ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
-import { isAndroid } from '@/platform/operatingSystem';
+import { isAndroid, isWeb } from '@/platform/operatingSystem';
+import { returnOnce } from '@/platform/returnOnce';
 
 export interface HeaderBackButtonProps {
   onPress?: () => void;
@@ -22,7 +23,7 @@ export function BackTouchable({
       smartKey="header_left"
       accessibilityLabel={getText('general_back_accessibility_label')}
       disabled={disabled}
-      onPress={onPress}
+      onPress={isWeb() ? onPress : () => returnOnce(onPress)}
     >
       <View style={style}>
         <BackArrowIcon width={size} height={size} accentColor={appResources.color.uiLightPrimary} />

@@ -2,6 +2,7 @@ import { callsTo, setPlatform } from '@host/testing/host';
 import { renderScreen } from '@host/testing/render';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { forgetReturn } from '@/platform/returnOnce';
 import { navigationService } from '../navigationService';
 import type { NavigationOptions } from '../types';
 
@@ -18,6 +19,10 @@ test.each(['android', 'ios'] as const)('back on %s runs onBack, then leaves the 
   expect(onBack).toHaveReturnedTimes(1);
   expect(screen.queryByText('page')).toBeNull();
 
+  // The second tap of a double tap meets the arrow of the screen below.
+  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  expect(callsTo('QVNScreenNavigation', 'finish')).toEqual([]);
+  forgetReturn();
   fireEvent.press(screen.getByRole('button', { name: 'Back' }));
   expect(callsTo('QVNScreenNavigation', 'finish')).toHaveLength(1);
 });

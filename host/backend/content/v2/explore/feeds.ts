@@ -10,5 +10,9 @@ interface Feed {
 export default sample<Feed>(({ data: { cursor, topics } }) => {
   const posts = explorePosts.filter(({ topic }) => topics.length === 0 || topics.includes(topic));
   const { items, ...page } = continueList(posts, cursor);
-  return { feedItems: items, ...page };
+  return {
+    feedItems: items,
+    ...page,
+    merchandising: { storefront: 'explore', pageName: 'explore-feed' },
+  };
 });

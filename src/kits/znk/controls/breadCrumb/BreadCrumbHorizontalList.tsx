@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { stepAccess } from '@/kits/common/stepAccess';
 import { ZNKUtil } from '../../support/ZNKUtil';
@@ -18,7 +18,12 @@ import {
 export function BreadCrumbHorizontalList({ theme, events, activeEventIndex }: BreadCrumbListProps) {
   /** A browser's window need not be as wide as the screen. */
   const [webTextWidth, setWebTextWidth] = useState(0);
+  const list = useRef<FlatList<string>>(null);
   const last = events.length - 1;
+  const revealActive = () => {
+    if (activeEventIndex === undefined || !events[activeEventIndex]) return;
+    list.current?.scrollToIndex({ index: activeEventIndex, animated: false });
+  };
   return (
     <View
       key={theme.lightPrimary}
@@ -31,11 +36,15 @@ export function BreadCrumbHorizontalList({ theme, events, activeEventIndex }: Br
       style={[styles.band, { backgroundColor: theme.brand }]}
     >
       <FlatList
+        ref={list}
         horizontal
         data={events}
         extraData={webTextWidth}
         keyExtractor={keyExtractor}
         showsHorizontalScrollIndicator={false}
+        onContentSizeChange={revealActive}
+        // A step that isn't measured yet is revealed when the list has grown by it.
+        onScrollToIndexFailed={() => {}}
         snapToAlignment="start"
         decelerationRate="fast"
         renderItem={({ item, index }) => {

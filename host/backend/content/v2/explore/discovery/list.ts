@@ -16,6 +16,7 @@ export default sample<DiscoveryList>(({ data: { cursor } }) => {
   return {
     title: 'Trends Now',
     updatedTime: Date.now(),
+    merchandising: { storefront: 'explore', pageName: 'explore-discovery' },
     trendingItems: sections.slice(start, end),
     nextCursor: end < sections.length ? `${end}` : null,
   };

@@ -10,8 +10,10 @@ interface PageContent {
   answer: MerchandisingPage;
 }
 
-export default sample<PageContent>(({ customer }) => {
+export default sample<PageContent>(({ data: { pageName }, customer }) => {
   if (customer === 'unknown-page') return {};
   const sections = customer === 'no-offers' ? [] : saleSections();
+  // Above the lists of explore there is room for a banner.
+  if (pageName?.startsWith('explore-')) sections.splice(1);
   return { sections, endOfCollections: true, requestId: `sale-${Date.now()}` };
 });

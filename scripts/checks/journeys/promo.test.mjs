@@ -1,0 +1,45 @@
+import assert from 'node:assert/strict';
+import { describe, test } from 'node:test';
+import { press, startBrowser } from '../browser.mjs';
+
+const openPage = startBrowser();
+
+describe('promotions in a browser', { concurrency: true }, () => {
+  test('whoever comes back from the search later finds the category and the place as they were', async () => {
+    const page = await openPage({ root: 'PROMO' });
+    await page.getByRole('tab', { name: 'Trains' }).click();
+    const hotel = page.getByText('Prambanan Heritage').first();
+    await hotel.hover();
+    await page.mouse.wheel(0, 300);
+    // The categories have come along.
+    const chip = page.getByRole('tab', { name: 'Trains', selected: true }).nth(1);
+    await chip.waitFor();
+    const { y } = await hotel.boundingBox();
+
+    await page.evaluate(() => {
+      const { now } = Date;
+      Date.now = () => now() + 15_000;
+    });
+    await page.getByRole('link', { name: 'Search for promos' }).click();
+    await page.getByText('FIND PROMOS BY PRODUCT').waitFor();
+    await press(page, 'Back');
+    await chip.waitFor();
+    assert.equal((await hotel.boundingBox()).y, y);
+  });
+
+  test('a list goes on while it is scrolled, and ends with its last promotion', async () => {
+    const page = await openPage({ root: 'PROMO', deepLink: 'quorvanta://promotion/l/flight' });
+    const laterPages = [];
+    page.on('request', (request) => {
+      if (!request.url().endsWith('/promo/app/list')) return;
+      const { data } = request.postDataJSON();
+      if (data.pagination.page > 1) laterPages.push(data.pagination.page);
+    });
+    const last = page.getByText('Rp 1.600.000');
+    await page.getByText('Rp 1.250.000').first().hover();
+    while (!(await last.isVisible())) await page.mouse.wheel(0, 800);
+    await last.hover();
+    await page.mouse.wheel(0, 800);
+    assert.deepEqual(laterPages, [2, 3]);
+  });
+});

@@ -1,0 +1,20 @@
+/** How long the screen below may take to come up, in milliseconds. */
+const RETURNING_MS = 400;
+
+let latestTime = 0;
+
+/**
+ * Goes back, once however fast the user taps: the second tap of a double tap meets the arrow of the screen that
+ * has just come up, and would leave that one too.
+ */
+export function returnOnce(goBack?: () => void): void {
+  const time = Date.now();
+  if (Math.abs(time - latestTime) < RETURNING_MS) return;
+  latestTime = time;
+  goBack?.();
+}
+
+/** For when the screen below has come up: whoever taps now means it. */
+export function forgetReturn(): void {
+  latestTime = 0;
+}
