@@ -1,6 +1,9 @@
 import type { DateTimeDialogOptions } from '@/platform/dateTimePicker';
 import { DateTimeWheels } from './DateTimeWheels';
 
+/** The second of two quick taps on a field would close what the first has opened. */
+const DOUBLE_TAP_MS = 300;
+
 /** Android's dialog for a date or a time. It says nothing unless its choice is confirmed. */
 export class DateTimeDialog extends HTMLElement {
   options?: DateTimeDialogOptions;
@@ -22,7 +25,10 @@ export class DateTimeDialog extends HTMLElement {
       this.remove();
       onPick(wheels.value);
     };
-    this.onclick = ({ target }) => target === this && this.remove();
+    const opened = performance.now();
+    this.onclick = ({ target, timeStamp }) => {
+      if (target === this && timeStamp - opened > DOUBLE_TAP_MS) this.remove();
+    };
     this.onkeydown = ({ key }) => key === 'Escape' && this.remove();
     this.coverViews(true);
     confirm.focus();

@@ -72,12 +72,14 @@ test('the bar is made anew 750 ms after the last of several changes', () => {
   expect(call().tempKey).toBe(1);
 });
 
-test('the call can be hidden and shown again', () => {
+test('the call can be hidden and shown again, but not by the second of two quick taps', async () => {
   const { call } = openCall();
   act(() => call().handleMaximized());
   expect(call().state).toMatchObject({ showCall: true, slideDirection: 'DOWN' });
   expect(controls.trackViewEvent).toHaveBeenCalledTimes(1);
+  await act(() => jest.advanceTimersByTimeAsync(400));
   act(() => call().handleMinimized());
+  act(() => call().handleMaximized());
   expect(call().state).toMatchObject({ showCall: false, slideDirection: 'UP' });
   expect(jest.mocked(controls.trackClickEvent).mock.calls).toEqual([['maximize'], ['minimize']]);
 });

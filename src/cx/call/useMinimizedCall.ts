@@ -1,7 +1,9 @@
 import { useContext, useEffect, useState } from 'react';
 import { ACTION_LABEL } from '@/cx/shared/cxConstants';
 import { useLatest } from '@/platform/useLatest';
+import { useOneAtATime } from '@/platform/useOneAtATime';
 import { MinimizedCallContext } from './MinimizedCallContext';
+import { SLIDE_MS } from './view/CallSlideContainer';
 
 export type CallStatus = 'STANDBY' | 'CONNECTED' | 'DISCONNECTED' | 'NETWORK_ISSUE' | 'END_CALL';
 
@@ -58,13 +60,22 @@ export function useMinimizedCall({ hooks }: { hooks: MinimizedCallControls }) {
     if (showCall) controls.current.trackViewEvent();
   }, [showCall, controls]);
 
+  // The second of two quick taps would meet the bar that the leaving view uncovers, and bring the view back.
+  const slide = useOneAtATime((change: () => void) => {
+    change();
+    return new Promise<void>((resolve) => setTimeout(resolve, SLIDE_MS));
+  });
   const handleMaximized = () => {
-    dispatch({ showCall: true, slideDirection: 'DOWN', leaveConfirmationCallback: undefined });
-    hooks.trackClickEvent(ACTION_LABEL.MAXIMIZE);
+    slide(() => {
+      dispatch({ showCall: true, slideDirection: 'DOWN', leaveConfirmationCallback: undefined });
+      hooks.trackClickEvent(ACTION_LABEL.MAXIMIZE);
+    });
   };
   const handleMinimized = () => {
-    dispatch({ showCall: false, slideDirection: 'UP' });
-    hooks.trackClickEvent(ACTION_LABEL.MINIMIZE);
+    slide(() => {
+      dispatch({ showCall: false, slideDirection: 'UP' });
+      hooks.trackClickEvent(ACTION_LABEL.MINIMIZE);
+    });
   };
 
   return {

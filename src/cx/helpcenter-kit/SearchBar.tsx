@@ -24,13 +24,13 @@ export function SearchBar({
     <View style={setContainerStyle && searchBandStyles.band}>
       <ZNKTouchableWrapper
         smartKey={{ accessibilityLabel: 'TextSearchField' }}
+        accessibilityLabel={placeholder}
         onPress={() => onPress()}
       >
         <ReadOnlyField
           variant={ZNKInputField.VARIANT_STANDARD}
           iconLeft={imageIcon}
           placeholder={placeholder}
-          accessibilityLabel={placeholder}
         />
       </ZNKTouchableWrapper>
     </View>

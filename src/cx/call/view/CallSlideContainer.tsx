@@ -16,6 +16,8 @@ interface CallSlideContainerProps {
   onEscape?: () => void;
 }
 
+export const SLIDE_MS = 350;
+
 const outOfSight = (direction: 'UP' | 'DOWN') =>
   direction === 'UP' ? ZNKUtil.getScreenHeight() : -ZNKUtil.getScreenHeight();
 
@@ -34,7 +36,7 @@ export function CallSlideContainer({
   useEffect(() => {
     const slide = Animated.timing(translateY, {
       toValue: visible ? 0 : outOfSight(latestDirection.current),
-      duration: 350,
+      duration: SLIDE_MS,
       easing: Easing.elastic(0.5),
       useNativeDriver: hasNativeDriver(),
     });

@@ -71,6 +71,7 @@ async function readEvents() {
 }
 
 afterEach(() => {
+  jest.restoreAllMocks();
   queryClient.clear();
   opened.length = 0;
 });
@@ -92,12 +93,6 @@ test('a customer finds answers on the last booking', async () => {
       relatedArticleSeen: JSON.stringify(answers.articles),
     },
   ]);
-
-  // Opened again at once, the page finds them among the answers that are still fresh.
-  screen.unmount();
-  await openHomePage();
-  screen.getByText('Related');
-  expect(countRequests('/getCustomerBookingData')).toBe(0);
 });
 
 test.each`
@@ -122,6 +117,8 @@ test('popular topics stand in where a booking has no articles of its own', async
 });
 
 test('the page opened again at once shows the bookings and their articles too', async () => {
+  // On a busy machine the answers would no longer be fresh.
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now());
   await openHomePage();
   screen.unmount();
   await openHomePage();
