@@ -1,5 +1,7 @@
+import { SurveyAgentPage } from '@/cx/call/agentSurvey/SurveyAgentPage';
 import { ContactUsCallIntermediaryPage } from '@/cx/call/ContactUsCallIntermediaryPage';
 import { ContactUsCallPage } from '@/cx/call/ContactUsCallPage';
+import { ContactUsChatEntryPointPage } from '@/cx/chat/ContactUsChatEntryPointPage';
 import { ContactUsLandingPage } from '@/cx/contactUs/landing/ContactUsLandingPage';
 import { HelpCenterHomePage } from '@/cx/helpCenter/home/HelpCenterHomePage';
 import {
@@ -16,6 +18,7 @@ import {
   ROUTE_PIF_IMPORTANTNOTICE,
   ROUTE_PIF_LANDINGPAGE,
 } from '@/cx/shared/cxConstants';
+import { deferScreen } from '@/roots/deferScreen';
 import type { ScreenMap } from '@/shared/navigation/types';
 import { LaterPage } from '@/shared/screens/LaterPage';
 
@@ -31,6 +34,6 @@ export const cxScreenMap: ScreenMap = {
   [ROUTE_CONTACTUS_CALL_INTERMEDIARY_PAGE]: ContactUsCallIntermediaryPage,
   [ROUTE_CONTACTUS_CALLPAGE]: ContactUsCallPage,
   [ROUTE_PIF_IMPORTANTNOTICE]: LaterPage,
-  [ROUTE_CONTACTUS_CHAT_ENTRY_POINT_PAGE]: LaterPage,
-  [ROUTE_AGENT_SURVEY_PAGE]: LaterPage,
+  [ROUTE_CONTACTUS_CHAT_ENTRY_POINT_PAGE]: deferScreen(() => ContactUsChatEntryPointPage),
+  [ROUTE_AGENT_SURVEY_PAGE]: SurveyAgentPage,
 };

@@ -80,7 +80,6 @@ export const DEEPLINK_HELPCENTER = 'quorvanta://help';
 export const DEEPLINK_CONTACTUS = 'quorvanta://contactus';
 export const DEEPLINK_CONTACTUS_CALL = 'quorvanta://contactus/call';
 export const DEEPLINK_CONTACTUS_CHAT_ENTRY_POINT = 'quorvanta://contactus/chat';
-export const DEEPLINK_AGENT_SURVEY = 'quorvanta://contactus/cssurvey';
 export const DEEPLINK_CALL_INTERMEDIARY = 'quorvanta://contactus/call-intermediary';
 export const DEEPLINK_PIF_NEW = 'quorvanta://help/preinteractionformmc';
 export const DEEPLINK_PIF_OLD =

@@ -57,9 +57,9 @@ test.each`
 );
 
 test.each`
-  data                                                                                                      | chatEnabled | bookings
-  ${{ transactionDetail: [{}], contentFeatureControl: { channelMaintenance: { enableChatAction: true } } }} | ${true}     | ${1}
-  ${{ contentFeatureControl: { channelMaintenance: null } }}                                                | ${false}    | ${0}
+  data                                                                                                                           | chatEnabled | bookings
+  ${{ transactionDetail: [{}, { bookingData: {} }], contentFeatureControl: { channelMaintenance: { enableChatAction: true } } }} | ${true}     | ${1}
+  ${{ contentFeatureControl: { channelMaintenance: null } }}                                                                     | ${false}    | ${0}
 `('the choice before a chat: $data', async ({ data, chatEnabled, bookings }) => {
   answerRequests({ status: 200, data });
   const { result } = renderHook(useProductData, { wrapper });

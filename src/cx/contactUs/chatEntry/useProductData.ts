@@ -17,11 +17,14 @@ export const useProductData = () =>
   useQuery({
     queryKey: productDataKey,
     initialData,
+    // Whether agents can be reached changes by the minute.
+    staleTime: 0,
     async queryFn(): Promise<ChatEntryProductData> {
       const { data } = await getContactUsData();
       return {
         productList: data?.productCategoryList,
-        bookingData: data?.transactionDetail ?? [],
+        // An entry without booking data shows nothing that a chat could be about.
+        bookingData: data?.transactionDetail?.filter((entry) => entry?.bookingData) ?? [],
         chatEnabled: Boolean(data?.contentFeatureControl?.channelMaintenance?.enableChatAction),
       };
     },
