@@ -1,2 +1,4 @@
-/** The package of surveys. It binds no root yet, so "SURVEY" keeps its fallback. */
-export {};
+import { AppRegistry } from 'react-native';
+import { SurveyRoot } from '@/survey/root/SurveyRoot';
+
+AppRegistry.registerComponent('SURVEY', () => SurveyRoot);

@@ -1,2 +1,4 @@
-/** The package of universal pages. It binds no root yet, so "UNIVERSAL_PAGE" keeps its fallback. */
-export {};
+import { AppRegistry } from 'react-native';
+import { UniversalPageRoot } from '@/universal_page/UniversalPageRoot';
+
+AppRegistry.registerComponent('UNIVERSAL_PAGE', () => UniversalPageRoot);

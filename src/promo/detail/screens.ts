@@ -1,8 +1,8 @@
 import { ROUTE_PROMO_DETAIL } from '@/promo/root/promoRouteNames';
 import { deferScreen } from '@/roots/deferScreen';
 import type { ScreenMap } from '@/shared/navigation/types';
-import { LaterPage } from '@/shared/screens/LaterPage';
+import { PromoDetailScreen } from './PromoDetailScreen';
 
 export const detailScreens: ScreenMap = {
-  [ROUTE_PROMO_DETAIL]: deferScreen(() => LaterPage),
+  [ROUTE_PROMO_DETAIL]: deferScreen(() => PromoDetailScreen),
 };

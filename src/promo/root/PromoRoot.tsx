@@ -1,5 +1,5 @@
 import { AndroidStatusBar } from '@/platform/AndroidStatusBar';
-import { isDrawnUnderStatusBar } from '@/promo/shared/headerMetrics';
+import { isDrawnUnderStatusBar } from '@/platform/isDrawnUnderStatusBar';
 import { FeatureRoot } from '@/roots/FeatureRoot';
 import { bookmarkReducerMap } from '@/saved-items/BookmarkReducer';
 import type { RootInitialProps } from '@/shared/navigation/types';

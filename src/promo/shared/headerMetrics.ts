@@ -1,13 +1,7 @@
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
-import { deviceInfo } from '@/platform/deviceInfo';
+import { isDrawnUnderStatusBar } from '@/platform/isDrawnUnderStatusBar';
 import { isAndroid } from '@/platform/operatingSystem';
-
-/** From this version on Android lays screens under its status bar. */
-const ANDROID_EDGE_TO_EDGE = 35;
-
-export const isDrawnUnderStatusBar = () =>
-  isAndroid() && Number(deviceInfo.getPlatformVersion()) >= ANDROID_EDGE_TO_EDGE;
 
 /** What an Android phone's status bar covers of the screens. */
 export const getCoveredHeight = () =>

@@ -1,0 +1,19 @@
+import { deepLinkOpener } from '@/platform/deepLinkOpener';
+import { getProductWebHost } from '@/shared/links/productWebHosts';
+import { toWebLink } from '@/shared/links/productWebSite';
+import { WebPage } from '@/shared/web/WebPage';
+import { SurveyErrorView } from './SurveyErrorView';
+
+/** No address is seen here, so a page of anybody else could pass for ours and ask for a password. */
+function mayLoad(address: string): boolean {
+  if (getProductWebHost(address)) return true;
+  deepLinkOpener.openURL(address);
+  return false;
+}
+
+/** A survey that is a page of the web site. */
+export function CsSurveyWebView({ deepLink }: { deepLink: string }) {
+  const address = toWebLink(deepLink);
+  if (!getProductWebHost(address)) return <SurveyErrorView />;
+  return <WebPage title="Survey" uri={address} mayLoad={mayLoad} testID="csat-webview" />;
+}
