@@ -1,4 +1,4 @@
-const sitePage = /^https:\/\/(?:www|m)\.quorvanta\.com(\/[^?#]*)/;
+const sitePage = /^https:\/\/(?:www|m|survey)\.quorvanta\.com(\/[^?#]*)/;
 
 /** Stands in for the product's web site, whose pages some screens show in a frame. */
 export function standInForWebSite(): void {

@@ -82,7 +82,8 @@ export function AutoSearchForm({
 
   const send = useInsuranceRequest(submitForm);
   const { submit, isSubmitting } = useSearchSubmit({
-    readSearch: () => readValidForm<AutoSearch>(form),
+    // A key reaches the button below the loading view too, and the price would be missing.
+    readSearch: () => (estimate.isLoading ? undefined : readValidForm<AutoSearch>(form)),
     send: (search) => {
       const spec = {
         productType,

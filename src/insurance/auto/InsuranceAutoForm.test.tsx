@@ -20,8 +20,8 @@ const lastSearch = {
   },
 };
 
-async function open(link: string, exceptions = {}) {
-  await phoneStorage.setItem('INSURANCE_LOCAL_DATA', JSON.stringify({ CAR: lastSearch }));
+async function open(link: string, exceptions = {}, stored: object = lastSearch) {
+  await phoneStorage.setItem('INSURANCE_LOCAL_DATA', JSON.stringify({ CAR: stored }));
   const sent = answerFromSamples('', exceptions);
   render(<InsuranceRoot rootTag={1} deepLink={`quorvanta://insurance/${link}`} />);
   return (end: string) => sent.filter(({ path }) => path.endsWith(end)).map(({ body }) => body);
@@ -99,6 +99,11 @@ test('the last search comes back with its price, and another car gets its own', 
       },
     },
   });
+});
+
+test('the year of the last search is shown, also when it is no longer offered', async () => {
+  await open('car', {}, { insuranceSpecAuto: { ...lastSearch.insuranceSpecAuto, year: 1998 } });
+  await screen.findByDisplayValue('1998');
 });
 
 test('accessories count from the moment they are applied until the box is pressed again', async () => {

@@ -30,6 +30,6 @@ export function bookPlan(
   accessor.setSelectedPrice(price?.amount, price?.currency);
   accessor.setTrackingSpec(PRODUCT_TYPE.INSURANCE);
   accessor.setOwner(PRODUCT_TYPE.INSURANCE);
-  // A second tap would begin the form anew.
-  openOnce(JSON.stringify(['bookPlan', pageSpec]), () => accessor.navigate(options));
+  // A second tap would begin the form anew, perhaps with another plan or way to pay.
+  openOnce('bookPlan', () => accessor.navigate(options));
 }

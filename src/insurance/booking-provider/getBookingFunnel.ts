@@ -23,7 +23,7 @@ type BookingFunnel = [product: Product, fields: FunnelFields];
 export function getBookingFunnel(
   spec: InsuranceBookingPageSpec,
   planName?: string,
-): BookingFunnel | undefined {
+): BookingFunnel | null | undefined {
   const { insuranceSpecLife, insuranceSpecHealth, insuranceSpecProperty } = spec;
   switch (spec.productType) {
     case PRODUCT_TYPE.FLIGHT:

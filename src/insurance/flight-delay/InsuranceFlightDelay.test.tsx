@@ -61,6 +61,7 @@ test('a code finds its flights, and each goes on to its plans', async () => {
       insuranceProductSpec: {
         insuranceSpecFlight: {
           flightCode: 'GA-123',
+          originCountry: null,
           awayFlight: [
             { departureAirport: 'DPS', departureDate: { day: 1, hour: 10, minute: 20, second: 0 } },
           ],

@@ -17,8 +17,8 @@ export class InsurancePropertyPlanListTracking extends PlanListTracking {
   pageName = PAGE_NAME.PROPERTY_PROTECTION_SEARCH_RESULTS_PAGE;
 
   trackSegmentAdjustVisit = this.sender((answer: InsurancePlanListData, screen: OpenedScreen) => {
-    const { productSubType, insuranceSpecProperty = {} } = getSearch(screen);
-    const { propertyDailySpec, propertyProtectSpec } = insuranceSpecProperty;
+    const { productSubType, insuranceSpecProperty } = getSearch(screen);
+    const { propertyDailySpec, propertyProtectSpec } = insuranceSpecProperty ?? {};
     const isDaily = productSubType === PROPERTY_DAILY;
     if (!isDaily && productSubType !== PROPERTY_PROTECT) return undefined;
 
@@ -39,8 +39,8 @@ export class InsurancePropertyPlanListTracking extends PlanListTracking {
   });
 
   trackSegmentAdjustSelectPlan = this.sender((screen: OpenedScreen, plan: InsurancePlan) => {
-    const { insuranceSpecProperty = {} } = getSearch(screen);
-    const funnel = getHomeFunnel(insuranceSpecProperty, plan.planName);
+    const { insuranceSpecProperty } = getSearch(screen);
+    const funnel = getHomeFunnel(insuranceSpecProperty ?? {}, plan.planName);
     if (!funnel) return undefined;
     const price = this.getMaskedNumber(currencyValueFormatter.trackingAmount(plan.totalPrice));
     return this.trackFunnelVisit('HOME_INSURANCE_SELECTED', {
@@ -48,7 +48,7 @@ export class InsurancePropertyPlanListTracking extends PlanListTracking {
       adjust: {
         ...funnel.adjust,
         // A year's price goes as a number.
-        dm_price: insuranceSpecProperty.propertyDailySpec ? String(price) : price,
+        dm_price: insuranceSpecProperty?.propertyDailySpec ? String(price) : price,
       },
     });
   });

@@ -4,6 +4,7 @@ import { InsurancePlanCard } from '@/insurance/shared/InsurancePlanCard';
 import type { InsurancePlan } from '@/insurance/shared/insurancePlan';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { useLatest } from '@/platform/useLatest';
+import { useNavigationCompat } from '@/shared/navigation/navigationCompat';
 
 type CardProps = ComponentProps<typeof InsurancePlanCard>;
 
@@ -24,12 +25,20 @@ export function PlanCards({
   onSelectPlanClick,
   ...list
 }: PlanCardsProps) {
-  const latest = useLatest({ onCoverageClick, onSelectPlanClick });
+  const navigation = useNavigationCompat();
+  const latest = useLatest({ navigation, onCoverageClick, onSelectPlanClick });
   // The same for good: a card is drawn anew only when its plan changes.
-  const [handlers] = useState(() => ({
-    onCoverageClick: (plan: InsurancePlan) => latest.current.onCoverageClick(plan),
-    onSelectPlanClick: (plan: InsurancePlan) => latest.current.onSelectPlanClick?.(plan),
-  }));
+  const [handlers] = useState(() => {
+    // A plan that is pressed while another one opens would take its place there, but not its price.
+    const whileInFront =
+      (name: 'onCoverageClick' | 'onSelectPlanClick') => (plan: InsurancePlan) => {
+        if (latest.current.navigation.isFocused()) latest.current[name]?.(plan);
+      };
+    return {
+      onCoverageClick: whileInFront('onCoverageClick'),
+      onSelectPlanClick: whileInFront('onSelectPlanClick'),
+    };
+  });
   return (
     <Animated.FlatList
       contentContainerStyle={styles.content}

@@ -188,14 +188,19 @@ test('who pays in instalments chooses how, and books at the price of one payment
     insuranceProductSpec: home,
   });
   await screen.findByText('Payment plan up to 12 x Rp 112.000/month');
-  fireEvent.press(screen.getAllByText('Select')[1]);
+  const [, chosen, next] = screen.getAllByText('Select');
+  fireEvent.press(chosen);
+  // Another finger, before the page has changed.
+  fireEvent.press(next);
   await screen.findByText('12 x Rp 112.000');
   expect(sent[1].body).toEqual({
     insurancePlanId: 4202,
     currency: 'IDR',
     insuranceProductSpec: home,
   });
+  const otherWay = screen.getByText('Once a year');
   fireEvent.press(screen.getByText('Every month'));
+  fireEvent.press(otherWay);
   await waitFor(() =>
     expect(getPayload()).toMatchObject({
       selectedPrice: { selectedPrice: { amount: 112_000 } },

@@ -8,21 +8,21 @@ import type {
 
 /**
  * What a customer searched for: one of the parts is there, according to the product. It travels unchanged from the
- * form to the plans, their details and the booking.
+ * form to the plans, their details and the booking, so what the backend wrote as null is still null here.
  */
 export interface InsuranceProductSpec {
   productType?: InsuranceProductType;
   productSubType?: InsuranceProductSubType | null;
-  insuranceSpecFlight?: InsuranceSpecFlight;
-  insuranceSpecHotel?: InsuranceSpecHotel;
-  insuranceSpecLife?: InsuranceSpecLife;
-  insuranceSpecAuto?: InsuranceSpecAuto;
-  insuranceSpecTermLife?: InsuranceSpecTermLife;
-  insuranceSpecHealth?: InsuranceSpecHealth;
-  insuranceSpecHealthSurgical?: InsuranceSpecHealthSurgical;
-  insuranceSpecCancerVN?: InsuranceSpecCancerVN;
-  insuranceSpecProperty?: InsuranceSpecProperty;
-  insuranceSpecSpeedy?: InsuranceSpecSpeedy;
+  insuranceSpecFlight?: InsuranceSpecFlight | null;
+  insuranceSpecHotel?: InsuranceSpecHotel | null;
+  insuranceSpecLife?: InsuranceSpecLife | null;
+  insuranceSpecAuto?: InsuranceSpecAuto | null;
+  insuranceSpecTermLife?: InsuranceSpecTermLife | null;
+  insuranceSpecHealth?: InsuranceSpecHealth | null;
+  insuranceSpecHealthSurgical?: InsuranceSpecHealthSurgical | null;
+  insuranceSpecCancerVN?: InsuranceSpecCancerVN | null;
+  insuranceSpecProperty?: InsuranceSpecProperty | null;
+  insuranceSpecSpeedy?: InsuranceSpecSpeedy | null;
 }
 
 /** What the booking form is handed of an insurance, and hands back with the booking. */
@@ -112,7 +112,7 @@ export interface InsuranceSpecAuto {
   plateRegion?: string | number;
   /** What it is estimated to be worth. */
   vehiclePrice?: CurrencyValue;
-  accessories?: string[];
+  accessories?: string[] | null;
   accessoriesPrice?: CurrencyValue;
   /** Who asks for a call. */
   customer?: { name?: string; email?: string; phoneNumber?: string } | null;

@@ -74,7 +74,7 @@ test('two plans are booked at once for the contact of the trip, each for all who
 });
 
 test('the only plan opens by itself, and can be booked again after a refusal', async () => {
-  open(train, 'refused-add-on');
+  const sent = open(train, 'refused-add-on');
   await screen.findByText('If you fall ill');
   // Of both travelers, as below the page; the card there has the price of one.
   expect(screen.getAllByText('Rp\u00A070.000')).toHaveLength(2);
@@ -85,6 +85,19 @@ test('the only plan opens by itself, and can be booked again after a refusal', a
   await waitFor(() => expect(screen.queryByText('Unable to proceed')).toBeNull());
   book();
   await waitFor(() => expect(callsTo('QVNScreenNavigation', 'navigateToPayment')).toHaveLength(1));
+
+  // Whoever comes back from payment may remove the plan, and then book it from its details after all.
+  await press('Remove, Trip Care');
+  await press('Read details, Trip Care');
+  await screen.findByText('If you fall ill');
+  await press('Continue');
+  await waitFor(() => expect(sent.filter(({ path }) => path.includes('create'))).toHaveLength(3));
+  expect(sent.at(-1)?.body).toMatchObject({
+    selectedPrice: { selectedPrice: { amount: 70_000 } },
+    selectedProductSpec: {
+      insuranceBookingPageSpec: { insuranceSpecSpeedy: { selectedPlan: [{ id: 6101 }] } },
+    },
+  });
 });
 
 test.each([

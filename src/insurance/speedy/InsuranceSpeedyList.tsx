@@ -87,6 +87,7 @@ function SpeedyListScreen({ navigation }: NavigationProps) {
           buttonLabel={buttonLabel}
           type={errorType}
           onButtonClick={() => {
+            if (!navigation.isFocused()) return;
             if (status === EXPIRED) tracking.trackExpiredBookingButton(getCommonLabel(offer));
             navigation.goBack();
           }}

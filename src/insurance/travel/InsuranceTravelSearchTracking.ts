@@ -16,8 +16,9 @@ export class InsuranceTravelSearchTracking extends InsuranceTracking {
   );
 
   trackFormSubmit = this.sender(
-    async ({ productSubType, insuranceSpecFlight: trip = {} }: InsuranceProductSpec) =>
-      this.trackClick(ACTION_CATEGORY.SEARCH_PLANS_BUTTON, {
+    async ({ productSubType, insuranceSpecFlight }: InsuranceProductSpec) => {
+      const trip = insuranceSpecFlight ?? {};
+      return this.trackClick(ACTION_CATEGORY.SEARCH_PLANS_BUTTON, {
         actionLabel: JSON.stringify({
           ...(await describeCoverage(productSubType, trip)),
           num_adult: trip.numAdult,
@@ -27,7 +28,8 @@ export class InsuranceTravelSearchTracking extends InsuranceTracking {
           start_date: demandDate(trip.departureDate),
           end_date: demandDate(trip.returnDate),
         }),
-      }),
+      });
+    },
   );
 }
 

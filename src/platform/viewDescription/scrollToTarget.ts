@@ -17,18 +17,32 @@ function findContent(view: PlacedView): View | null | undefined {
   return around?.getInnerViewRef?.();
 }
 
-/** Scrolls so that a view stands at the top, moved by `offset`. */
-export function scrollToTarget(
+type ScrollReference = RefObject<ScrollHandle | null> | ScrollHandle | null | undefined;
+
+/** Tells how far below the start of a scroll view's content a view stands. */
+export function measureTop(
   target: ScrollTarget | undefined,
-  scrollRef: RefObject<ScrollHandle | null> | ScrollHandle | null | undefined,
-  offset = 0,
+  scrollRef: ScrollReference,
+  onMeasured: (top: number) => void,
 ): void {
   const view = target && targetOf<View | null>(target);
   const handle = scrollRef && targetOf<ScrollHandle | null>(scrollRef);
   if (!view || !handle) return;
   // A page may hand over no more of its scroll view than the operation that moves it.
   const content = handle.getInnerViewRef?.() ?? findContent(view as PlacedView);
-  view.measureLayout(content ?? (handle as View & ScrollHandle), (_left, top) =>
-    handle.scrollTo({ y: Math.max(0, top + offset), animated: true }),
+  view.measureLayout(content ?? (handle as View & ScrollHandle), (_left, top) => onMeasured(top));
+}
+
+/** Scrolls so that a view stands at the top, moved by `offset`. */
+export function scrollToTarget(
+  target: ScrollTarget | undefined,
+  scrollRef: ScrollReference,
+  offset = 0,
+): void {
+  measureTop(target, scrollRef, (top) =>
+    targetOf<ScrollHandle | null | undefined>(scrollRef)?.scrollTo({
+      y: Math.max(0, top + offset),
+      animated: true,
+    }),
   );
 }

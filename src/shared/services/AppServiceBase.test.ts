@@ -130,11 +130,13 @@ test('null is absent in answers and refusals, but for the fields in which it say
     progressBar: { label: null, icon: null },
     label: null,
     preFillSpecs: [null, { partialPreFill: null }],
+    insuranceProductSpec: { insuranceSpecFlight: { originCountry: null } },
   };
   const known = {
     items: [{ title: '', discount: 0, shareLink: null }, []],
     progressBar: { label: null },
     preFillSpecs: [{}, {}],
+    insuranceProductSpec: data.insuranceProductSpec,
   };
   answerRequests({ status: 200, data }, { status: 400, data }, { status: 200, data: null });
   expect((await send()).data).toEqual(known);

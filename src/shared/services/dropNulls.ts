@@ -29,12 +29,15 @@ const listsByPlace = new Set([
   'infantTravelerDisplayData',
 ]);
 
+/** Records that go back to the backend with the next request, as it wrote them. */
+const returnedRecords = new Set(['insuranceProductSpec']);
+
 /**
  * Takes out of an answer, at every depth, what the backend sent as null, so that screens have one kind of
  * "not there" to think of. Changes the answer itself.
  */
 export function dropNulls(answer: unknown, name = ''): void {
-  if (typeof answer !== 'object' || answer === null) return;
+  if (typeof answer !== 'object' || answer === null || returnedRecords.has(name)) return;
   if (Array.isArray(answer)) {
     let length = 0;
     for (const given of answer) {

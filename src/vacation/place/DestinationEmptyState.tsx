@@ -3,7 +3,7 @@ import { Illustration } from '@/kits/common/pictures/Illustration';
 import { ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
-import { HeaderStrip } from '@/vacation/shared/HeaderStrip';
+import { HeaderStrip } from '@/shared/navigation/headers/HeaderStrip';
 
 export const DestinationEmptyState = () => (
   <View style={styles.page}>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { DrawnLater } from '@/platform/DrawnLater';
+import { HeaderStrip } from '@/shared/navigation/headers/HeaderStrip';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import { ErrorStateView } from '@/shared/pageState/ErrorStateView';
 import { demandContent } from '@/shared/queries/noContent';
@@ -15,7 +16,6 @@ import { transparentHeaderWithBookmarkAndDestinationList } from '@/vacation/head
 import { NearbyMap } from '@/vacation/map/NearbyMap';
 import { CenteredLoadingView } from '@/vacation/shared/CenteredLoadingView';
 import type { GeoPoint } from '@/vacation/shared/GeoPoint';
-import { HeaderStrip } from '@/vacation/shared/HeaderStrip';
 import { VacationSelfRenderer } from '@/vacation/shared/VacationSelfRenderer';
 import { NAVIGATION_PARAM_VACATION_LANDMARK_PAGE_LANDMARK_ID } from '@/vacation/shared/vacationConstants';
 import {

@@ -10,9 +10,9 @@ import {
 import { Animated, type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ScrollEvent } from '@/kits/common/scroll/useScrollRest';
 import { appResources } from '@/kits/znk/theme/appResources';
+import { HeaderStrip, useHeaderHeight } from '@/shared/navigation/headers/HeaderStrip';
 import type { CompatNavigation } from '@/shared/navigation/types';
 import { getBouncyHeaderTransformValue } from '@/vacation/shared/getBouncyHeaderTransformValue';
-import { HeaderStrip, useHeaderHeight } from '@/vacation/shared/HeaderStrip';
 import { useCollapsingHeader } from '@/vacation/shared/useCollapsingHeader';
 import type { VacationMediaItem } from '@/vacation/shared/VacationMediaCarousel';
 import { VacationScrollToTopButton } from '@/vacation/shared/VacationScrollToTopButton';

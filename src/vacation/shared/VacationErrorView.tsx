@@ -3,9 +3,9 @@ import { ServerErrorPicture } from '@/kits/common/pictures/ServerErrorPicture';
 import { ZNKButton, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText, type TextKey } from '@/localisation/i18nFacade';
+import { HeaderStrip } from '@/shared/navigation/headers/HeaderStrip';
 import { FullScreenError } from '@/shared/pageState/FullScreenError';
 import type { ServiceError } from '@/shared/services/ServiceError';
-import { HeaderStrip } from './HeaderStrip';
 
 const texts = {
   general: ['vacation_error_general_title', 'vacation_error_general_message'],

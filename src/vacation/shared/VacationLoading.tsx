@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getText, type TextKey } from '@/localisation/i18nFacade';
+import { HeaderStrip } from '@/shared/navigation/headers/HeaderStrip';
 import { FullScreenLoading } from '@/shared/pageState/FullScreenLoading';
-import { HeaderStrip } from './HeaderStrip';
 
 const PHRASES = 100;
 

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { R, ZNKButton } from '@/kits/znk';
+import { useOneAtATime } from '@/platform/useOneAtATime';
 import type { NodeProps } from '@/platform/viewDescription/types';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import { toWebLink } from '@/shared/links/productWebSite';
@@ -19,7 +20,9 @@ interface ShareDeepLinkButtonProps extends NodeProps<'container' | 'shareButton'
   tintColor?: string;
   iconPosition?: 'start' | 'end';
   /** Its click names the page that is shared. */
-  trackingSpec?: { click?: { pageId?: string } };
+  trackingSpec?: { click?: Record<string, unknown> };
+  /** The field in which it does. */
+  idField?: string;
 }
 
 /** Shares an app link as the page that a browser can open. */
@@ -34,15 +37,17 @@ function ShareDeepLinkButton({
   style,
   onTrack,
   trackingSpec,
+  idField = 'pageId',
 }: ShareDeepLinkButtonProps) {
   const { width, height } = style.shareButton ?? {};
   const Icon = useShareIcon({ color: tintColor, width, height, style: style.shareButton });
-  const share = () => {
-    const pageId = trackingSpec?.click?.pageId;
-    if (!pageId) return;
-    shareService.share(pageId, `${message}\n${toWebLink(deepLink)}`);
+  const share = useOneAtATime(async () => {
+    const id = trackingSpec?.click?.[idField];
+    if (!id) return;
+    const sheet = shareService.share(String(id), `${message}\n${toWebLink(deepLink)}`);
     trackClick({ onTrack, trackingSpec });
-  };
+    await sheet;
+  });
   const ButtonWithIcon = iconPosition === 'end' ? ZNKButton.IconEnd : ZNKButton.IconStart;
   return (
     <ButtonWithIcon

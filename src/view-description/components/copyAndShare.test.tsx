@@ -2,6 +2,7 @@ import Clipboard from '@react-native-clipboard/clipboard';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Share, Text } from 'react-native';
 import { ZNKSnackbarContainer } from '@/kits/znk';
+import { PromoComponentMap } from '../PromoComponentMap';
 import CopyText from './CopyText';
 import CopyToClipboard from './CopyToClipboard';
 import ShareButton from './ShareButton';
@@ -87,10 +88,13 @@ test('a share button shares its link, or what the node gives in its place', asyn
   ]);
 });
 
-test('an app link is shared as a web page, under the id of the page that reports it', async () => {
-  const click = { eventName: 'SHARE', pageId: 'bali' };
+test.each([
+  ['page', ShareDeepLinkButton, { pageId: 'bali' }],
+  ['promotion', PromoComponentMap.PromoDescriptionShareButton, { promoId: 'bali' }],
+])('an app link is shared as a web page, under the id of its %s', async (_page, Button, id) => {
+  const click = { eventName: 'SHARE', ...id };
   const draw = (trackingSpec: object) => (
-    <ShareDeepLinkButton
+    <Button
       label="Share"
       message="Look"
       deepLink="quorvanta://promo/bali"

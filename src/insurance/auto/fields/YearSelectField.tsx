@@ -25,6 +25,8 @@ export const YearSelectField = ({
     options={yearOptions}
     optionKey="ins_auto_form_car_year_list_item"
     value={chosen?.value}
+    // The year of an earlier search may no longer be on offer.
+    inputProps={{ value: chosen?.label ?? '' }}
     onChange={(value) => {
       const year = yearOptions.find((option) => option.value === value);
       // A single option is chosen again whenever the field appears.

@@ -63,7 +63,7 @@ export class AutoPlanListTracking extends PlanListTracking {
     if (!insuranceSpecAuto) throw new Error('The search lacks its vehicle.');
     const funnel = getAutoFunnel(insuranceSpecAuto, this.productSubType, planName);
     if (this.productSubType !== 'CAR') return funnel;
-    const accessories = JSON.stringify(insuranceSpecAuto.accessories);
+    const accessories = JSON.stringify(insuranceSpecAuto.accessories ?? undefined);
     return {
       segment: { ...funnel.segment, car_accessories: accessories },
       adjust: { ...funnel.adjust, dm_qty: JSON.stringify(accessories) },

@@ -28,8 +28,8 @@ export class FlightDelayFlightListTracking extends InsuranceTracking {
   );
 
   trackSegmentAdjustVisit = this.sender((screen: OpenedScreen, flights: FlightStatusItem[]) => {
-    const { insuranceSpecFlight: search = {} } =
-      screen.getParam<InsuranceProductSpec>('insuranceProductSpec');
+    const { insuranceSpecFlight } = screen.getParam<InsuranceProductSpec>('insuranceProductSpec');
+    const search = insuranceSpecFlight ?? {};
     const flightCode = screen.getParam<string | undefined>('flightCode');
     const departure = demandDate(search.departureDate);
     const { originCountry, destinationCountry, numAdult = 0, numChildren = 0 } = search;

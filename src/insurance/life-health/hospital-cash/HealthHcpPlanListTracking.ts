@@ -8,11 +8,8 @@ import { ACTION_CATEGORY, PAGE_NAME } from '@/insurance/shared/insuranceTracking
 
 /** The partners are told of the search that the list was opened with, also after a change of the amount. */
 const getFunnel = (screen: OpenedScreen, planName?: string) => {
-  const { insuranceSpecHealth = {} } = screen.getParam<InsuranceProductSpec>(
-    'insuranceProductSpec',
-    {},
-  );
-  return getHealthFunnel(insuranceSpecHealth, planName);
+  const { insuranceSpecHealth } = screen.getParam<InsuranceProductSpec>('insuranceProductSpec', {});
+  return getHealthFunnel(insuranceSpecHealth ?? {}, planName);
 };
 
 export class HealthHcpPlanListTracking extends InsuranceTracking {

@@ -20,7 +20,8 @@ export function getAutoFunnel(
   subType: AutoSubType,
   planName?: string,
 ): FunnelFields {
-  const { year, brand, model, plateRegion, accessories } = spec;
+  const { year, brand, model, plateRegion } = spec;
+  const accessories = spec.accessories ?? undefined;
   const start = demandDate(spec.policyStartDate);
   const end = getLastDay(start);
   const isCar = subType === PRODUCT_SUB_TYPE.AUTO.CAR;

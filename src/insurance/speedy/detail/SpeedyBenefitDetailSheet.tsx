@@ -29,15 +29,19 @@ interface SheetContentProps {
 
 interface SpeedyBenefitDetailSheetProps extends SheetContentProps {
   isVisible: boolean;
+  /** The sheet has gone. */
+  onHide?: () => void;
 }
 
 /** All about one plan. Each time it opens it asks anew. */
 export const SpeedyBenefitDetailSheet = ({
   isVisible,
+  onHide,
   ...content
 }: SpeedyBenefitDetailSheetProps) => (
   <QVNFullScreenModal
     isVisible={isVisible}
+    onModalHide={onHide}
     themeColor={appResources.color.brandKarvelBlue}
     onCloseButtonPress={content.onClose}
   >

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { SPEEDY_CHANNEL_TYPE } from '@/insurance/shared/insuranceConstants';
 import type { SpeedyPlan, SpeedyPlanListResponse } from '@/insurance/shared/speedyAnswers';
 import { SubmitDialogs } from '@/insurance/speedy/booking/SubmitDialogs';
@@ -57,18 +57,21 @@ export function SpeedyPlans({
   /** The sheet shows its plan until it has gone. */
   const [sheetPlan, setSheetPlan] = useState(plans[0]);
   const [isSheetOpen, setIsSheetOpen] = useState(isQuickFlow);
+  const isLeaving = useRef(false);
   const { room, onLayout } = useRoomUnder(120);
 
+  // The sheet also books the only plan after it was removed below.
+  const booked = isQuickFlow ? plans : selection;
   const closeSheet = () => setIsSheetOpen(false);
   const { book, isSubmitting, hasFailed, forgetFailure } = useSpeedyBooking({
     channelType,
     answer,
-    selection,
+    selection: booked,
     coverageDate,
-    onLeave(booked) {
-      if (booked) {
+    onLeave(response) {
+      if (response) {
         const day = dateToYearMonthDay(coverageDate);
-        const label = getCreatedLabel(offer, selection, booked, day);
+        const label = getCreatedLabel(offer, booked, response, day);
         tracking.trackCreatedBookingBySkippingBookingPage(label);
       }
       closeSheet();
@@ -164,8 +167,12 @@ export function SpeedyPlans({
       <SpeedyBenefitDetailSheet
         isVisible={isSheetOpen}
         onClose={() => {
-          if (isQuickFlow) navigation.goBack();
+          isLeaving.current = isQuickFlow;
           closeSheet();
+        }}
+        // Not before: a second tap on its close button would meet the way back of the screen below.
+        onHide={() => {
+          if (isLeaving.current && navigation.isFocused()) navigation.goBack();
         }}
         title={hasContext ? headerWithContext.title : undefined}
         subTitle={

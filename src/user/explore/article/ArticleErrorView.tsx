@@ -1,10 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { absoluteFill } from '@/article-kit/contentCommonConstants';
-import { ServerErrorPicture } from '@/kits/common/pictures/ServerErrorPicture';
-import { ZNKButton, ZNKText } from '@/kits/znk';
-import { appResources } from '@/kits/znk/theme/appResources';
+import { ContentErrorView } from '@/article-kit/ContentErrorView';
 import { getText } from '@/localisation/i18nFacade';
-import { FullScreenError } from '@/shared/pageState/FullScreenError';
 import type { ServiceError } from '@/shared/services/ServiceError';
 
 interface ArticleErrorViewProps {
@@ -12,40 +7,11 @@ interface ArticleErrorViewProps {
   retry: () => void;
 }
 
-/** Fills the place of an article that can't be shown, and says whether the connection or the article is missing. */
-export function ArticleErrorView({ error, retry }: ArticleErrorViewProps) {
-  const isAnswered = error.code !== 'ECONNABORTED' && error.response;
-  if (!isAnswered) return <FullScreenError retry={retry} style={styles.noConnection} />;
-  return (
-    <View style={styles.page}>
-      <ServerErrorPicture accentColor={uiDarkSecondary} fillColor={uiDarkSecondary} />
-      <ZNKText variant="title-1" accessibilityRole="header" numberOfLines={1} style={styles.title}>
-        {getText('orvel_error_article_list_title')}
-      </ZNKText>
-      <ZNKText ink="secondary" style={styles.message}>
-        {getText('orvel_error_article_list_message')}
-      </ZNKText>
-      <ZNKButton
-        text={getText('general_button_try_again')}
-        buttonStyle={appResources.style.buttonPrimary}
-        onPress={retry}
-      />
-    </View>
-  );
-}
-
-const { color, spacing } = appResources;
-const { uiDarkSecondary } = color;
-
-const styles = StyleSheet.create({
-  noConnection: { width: '100%' },
-  page: {
-    ...StyleSheet.flatten(absoluteFill),
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: spacing.m,
-    backgroundColor: color.uiLightStain,
-  },
-  title: { marginTop: spacing.l },
-  message: { marginVertical: spacing.m, textAlign: 'center' },
-});
+/** Fills the place of an article that can't be shown. */
+export const ArticleErrorView = (props: ArticleErrorViewProps) => (
+  <ContentErrorView
+    {...props}
+    title={getText('orvel_error_article_list_title')}
+    message={getText('orvel_error_article_list_message')}
+  />
+);

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { ArticleNotFoundException } from '@/article-kit/ArticleNotFoundException';
 import type { ArticlePageData } from '@/article-kit/ArticlePageData';
 import type { ArticleEvent } from '@/article-kit/ArticleTracker';
 import {
@@ -10,7 +11,6 @@ import {
 import { withTrace } from '@/platform/performanceTracer';
 import { useLoad } from '@/shared/pageState/useLoad';
 import type { AppDispatch } from '@/shared/store/createAppStore';
-import { ArticleNotFoundException } from './ArticleNotFoundException';
 import { actionFetchArticleDetail, actionFetchCustomUrl } from './articleActions';
 import { HEADER_TYPE_DEFAULT, HEADER_TYPE_NONE, LAYOUT_WEBVIEW } from './articleConstants';
 import type { ArticleDetailResponse, RelatedArticleSection } from './articleDetail';

@@ -16,9 +16,10 @@ const accessories = [
 const PREMIUM = 5_240_000;
 
 export default sample<RenewalReview>(({ data }) => {
-  const { accessories: chosen = ['AUDIO', 'FILM'], accessoriesPrice = rupiah(8_000_000) } =
+  const { accessories: asked, accessoriesPrice = rupiah(8_000_000) } =
     ('insuranceSpecRenewalProduct' in data && data.insuranceSpecRenewalProduct.insuranceSpecAuto) ||
     {};
+  const chosen = asked ?? ['AUDIO', 'FILM'];
   const value = chosen.length > 0 ? Number(accessoriesPrice.amount) : 0;
   return {
     renewalStatus: 'OK',
