@@ -1,6 +1,9 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import type { ContextType } from 'react';
 import { FlatList, Text, View } from 'react-native';
 import { PlanList } from '@/insurance/plans/PlanList';
 import type { InsurancePlanListData } from '@/insurance/shared/insurancePlan';
+import { inertNavigation, inertRoute } from '@/view-description/registry/inertNavigation';
 import { type Row, ratio } from '../measure';
 import { opening, untilText } from '../openView';
 
@@ -28,13 +31,19 @@ const plans = Array.from({ length: PLANS }, (_, index) => ({
 
 const doNothing = () => {};
 
+const navigation = inertNavigation as unknown as ContextType<typeof NavigationContext>;
+
 const Plans = () => (
-  <PlanList
-    header={header}
-    plans={plans}
-    onCoverageClick={doNothing}
-    onSelectPlanClick={doNothing}
-  />
+  <NavigationContext value={navigation}>
+    <NavigationRouteContext value={inertRoute}>
+      <PlanList
+        header={header}
+        plans={plans}
+        onCoverageClick={doNothing}
+        onSelectPlanClick={doNothing}
+      />
+    </NavigationRouteContext>
+  </NavigationContext>
 );
 
 const BarePlans = () => (
