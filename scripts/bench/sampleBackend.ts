@@ -18,6 +18,16 @@ const answerRequest = createSampleBackend((name) => {
     : undefined;
 });
 
+const answers = new Map<string, ReturnType<typeof answerRequest>>();
+
+/** Works an answer out once: the backend's own time is none of the screens'. */
+function findAnswer(address: string, body: unknown) {
+  const request = `${address} ${body}`;
+  const answer = answers.get(request) ?? answerRequest({ address, body });
+  answers.set(request, answer);
+  return answer;
+}
+
 /** Answers every request at once, so that only the screens take time. */
 export class SampleRequest {
   status = 0;
@@ -31,7 +41,7 @@ export class SampleRequest {
   }
 
   send(body: unknown) {
-    const answer = answerRequest({ address: this.address, body });
+    const answer = findAnswer(this.address, body);
     this.status = answer.status;
     this.responseText = answer.body;
     queueMicrotask(() => this.onloadend());
