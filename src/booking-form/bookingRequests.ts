@@ -1,4 +1,4 @@
-import type { AppDispatch } from '@/shared/store/createAppStore';
+import { storeRequest } from '@/shared/services/storeRequest';
 import type {
   BookingPageRequest,
   BookingPageResponse,
@@ -7,17 +7,8 @@ import type {
   TravelerPickerResponse,
 } from './bookingRecords';
 
-/** A request as an action of the store: `dispatch(createBooking(body))` resolves with the answer's body. */
-const bookingRequest =
-  <Body extends object, Answer>(type: string, path: string) =>
-  (body: Body) =>
-  async (dispatch: AppDispatch): Promise<Answer> => {
-    const { result } = await dispatch({
-      type,
-      fetch: ({ stdBookingService }) => stdBookingService.fetch<Answer>('POST', path, body),
-    });
-    return result.data;
-  };
+const bookingRequest = <Body, Answer>(type: string, path: string) =>
+  storeRequest<Body, Answer>(type, path, 'stdBookingService');
 
 export const fetchBookingInfo = bookingRequest<BookingPageRequest, BookingPageResponse>(
   'FETCH_BOOKING_INFO',
