@@ -7,8 +7,8 @@ import {
   DEEPLINK_HELPCENTER,
   DEEPLINK_HELPCENTER_SEARCH_PATH,
   EVENT_SOURCE,
+  PAGE_NAME,
   QUERY_SOURCE,
-  ROUTE_HELPCENTER_ARTICLE_DETAIL,
   ROUTE_HELPCENTER_PRODUCT,
   ROUTE_HELPCENTER_SEARCH,
 } from '@/cx/shared/cxConstants';
@@ -16,7 +16,8 @@ import type { HelpCenterProduct } from '@/cx/shared/productListQuery';
 import type { TrackSpec } from '@/cx/shared/trackPage';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import type { CompatNavigation } from '@/shared/navigation/types';
-import { createHomePageTracking } from './createHomePageTracking';
+import { createPageTracking } from '../createPageTracking';
+import { getArticleParams, openArticle } from '../openArticle';
 import type { HomePageTransaction } from './homePageQueries';
 
 /** What the handlers read at the moment of a press. */
@@ -46,7 +47,7 @@ export function createHomePageHandlers(
   latest: RefObject<HomePageSituation>,
   { setPopupShow, setIsShowFaq, setActiveBookingId, showRelatedArticles }: HomePageActions,
 ) {
-  const { trackActivity, trackLanding } = createHomePageTracking(latest);
+  const { trackActivity, trackLanding } = createPageTracking(latest, PAGE_NAME.HOMEPAGE);
 
   /** Shows the articles on a transaction; resolves with whether they came. */
   async function openTransaction(transaction: HomePageTransaction): Promise<boolean> {
@@ -122,9 +123,7 @@ export function createHomePageHandlers(
 
     handlePressArticle(slug: string, articleRank: number) {
       const { navigation, isDefaultFaq, faqList, productType, activeBookingId } = latest.current;
-      const [product, anchor, category, subCategory, article] = slug.split('+');
-      const parts = [product, anchor, category, subCategory, article];
-      const deepLinkURL = `${DEEPLINK_HELPCENTER}/${parts.join('/')}`;
+      const { deepLinkURL } = getArticleParams(slug);
       const eventSource = isDefaultFaq
         ? EVENT_SOURCE.CLICK_FAQ
         : EVENT_SOURCE.CLICK_RELATED_ARTICLE;
@@ -136,12 +135,7 @@ export function createHomePageHandlers(
         articleRank,
       });
       trackLanding({ eventAction: eventSource, bookingId: isDefaultFaq ? null : activeBookingId });
-      navigation.navigate({
-        routeName: ROUTE_HELPCENTER_ARTICLE_DETAIL,
-        params: { product, anchor, category, subCategory, article, deepLinkURL },
-        // A second press finds the article that is already open.
-        key: slug,
-      });
+      openArticle(navigation, slug);
     },
 
     handlePressProduct({ slug }: HelpCenterProduct, fromPopup = false) {

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import { AMPLITUDE_EVENT_TYPE, EVENT_TYPE, PAGE_NAME } from '@/cx/shared/cxConstants';
+import { AMPLITUDE_EVENT_TYPE, EVENT_TYPE } from '@/cx/shared/cxConstants';
 import { cxTracker } from '@/cx/shared/cxTracker';
 import type { TrackSpec } from '@/cx/shared/trackPage';
 import { safeAwait } from '@/platform/safeAwait';
@@ -7,11 +7,11 @@ import { UserProviderModule } from '@/platform/UserProviderModule';
 
 type EventFields = Record<string, unknown>;
 
-/** The two kinds of events of the help center's first page. An event's own fields win over the page's. */
-export function createHomePageTracking(latest: RefObject<TrackSpec>) {
+/** The two kinds of events of a help center page. An event's own fields win over the page's. */
+export function createPageTracking(latest: RefObject<TrackSpec>, pageName: string) {
   const getPageFields = () => {
     const { country, lang, currency } = latest.current;
-    return { type: cxTracker.TYPE, pageName: PAGE_NAME.HOMEPAGE, country, lang, currency };
+    return { type: cxTracker.TYPE, pageName, country, lang, currency };
   };
   return {
     async trackActivity(fields: EventFields) {
