@@ -1,5 +1,7 @@
 import type { Area } from './Area';
 
+const LOGIN_EVENT = 'QVN_LOGIN_STATE_CHANGED';
+
 /** What every feature asks of the application: the user, the device, the way to its other screens. */
 export const app: Area = {
   modules: ({ settings, events, emit }) => {
@@ -88,11 +90,16 @@ export const app: Area = {
       },
       QVNAuthorization: {
         reauthorize: async () => 'AUTHORIZED',
-        relogin: async () => 'AUTHORIZED',
+        async relogin() {
+          settings.loggedIn = true;
+          emit(LOGIN_EVENT);
+          return 'AUTHORIZED';
+        },
         handleMFA: async () =>
           settings.customer === 'unlucky-claim' && ++passwords === 1 ? 'FAILED' : 'AUTHORIZED',
         reset() {},
       },
+      QVNLoginStateListener: { EVENT_KEY: LOGIN_EVENT, addListener() {}, removeListeners() {} },
       QVNFirewall: { getWafHeaders: () => ({ 'x-waf-token': 'waf-51e0' }) },
       QVNPerformanceTracer: { startTrace() {}, stopTrace() {}, cancelTrace() {} },
       QVNTracking: {

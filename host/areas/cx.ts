@@ -17,15 +17,79 @@ const customers = Object.fromEntries(
   Object.entries(lives).map(([customer, { title }]) => [customer, title]),
 );
 
+const article = (path: string) => ({
+  root: 'CX',
+  deepLink: `quorvanta://help/flight/refunds-and-cancelled-flights/refund/${path}`,
+});
+const notices = { root: 'CX', deepLink: 'quorvanta://help/preinteractionimportantnotice' };
+const refundForm = article('forms/ask-for-a-refund');
+
+/** Each page reads lists of its own names. */
+const showNotices = (isImportantNoticeNewCTAEnabled: string) => ({
+  enabled: true,
+  properties: {
+    isImportantNoticeEnabled: 'true',
+    isFindMoreHelpEnabled: 'true',
+    isImportantNoticeNewCTAEnabled,
+    HCNImportantNoticeMerchData: ['cx', 'help-notices'],
+    HCNFindMoreHelpMerchData: ['cx', 'help-more'],
+    importantNoticeMerchData: ['cx', 'help-notices'],
+    findMoreHelpMerchData: ['cx', 'help-more'],
+    importantNoticeNewCTAData: ['cx', 'help-chat'],
+  },
+});
+
 /** Customer service: the help center, contact us, calls and chats. */
 export const cx: Area = {
   packageOfRoot: { CX: 'cx' },
-  customers,
+  customers: {
+    ...customers,
+    'large-photo': 'A photo that is too large',
+    notices: 'Important notices, and a chat',
+    'notices-only': 'Important notices',
+  },
   openings: {
     'Customer service': [
       { title: 'Help center', root: 'CX', deepLink: 'quorvanta://help' },
       { title: 'Contact us', ...contactUs },
       { title: 'Numbers to call', root: 'CX', deepLink: 'quorvanta://contactus/call' },
+    ],
+    'Articles of the help center': [
+      {
+        title: 'In two languages',
+        ...article('cancelled-flight/my-flight-was-cancelled'),
+      },
+      { title: 'Moved to another place', ...article('airline-cancels') },
+      { title: 'Unknown', ...article('nowhere') },
+      { title: 'A form with a photo', ...refundForm },
+      { title: 'A form with a photo that is too large', ...refundForm, customer: 'large-photo' },
+    ],
+    'Topics of the help center': [
+      { title: 'Of a product', root: 'CX', deepLink: 'quorvanta://help/flight' },
+      {
+        title: 'At the third topic',
+        root: 'CX',
+        deepLink: 'quorvanta://help/flight/refunds-and-cancelled-flights',
+      },
+      { title: 'Of a category', root: 'CX', deepLink: 'quorvanta://help/flight/general/change' },
+      { title: 'Search', root: 'CX', deepLink: 'quorvanta://help/search' },
+      { title: 'Unknown', root: 'CX', deepLink: 'quorvanta://help/submarine' },
+    ],
+    'Notices of customer service': [
+      {
+        title: 'On the first page of the help center',
+        root: 'CX',
+        deepLink: 'quorvanta://help',
+        customer: 'notices',
+      },
+      { title: 'Before a chat', ...notices, customer: 'notices' },
+      { title: 'Before contact us', ...notices, customer: 'notices-only' },
+      { title: 'None before contact us', ...notices },
+      {
+        title: 'On the way to contact us',
+        root: 'CX',
+        deepLink: 'quorvanta://help/preinteractionformmc?bookingId=1180420351',
+      },
     ],
     'Surveys about the support': [
       { title: 'In a chat', ...surveyBubble },
@@ -73,6 +137,10 @@ export const cx: Area = {
         isImportantNoticeNewCTAEnabled: 'false',
       },
     },
+  },
+  customerFeatures: {
+    notices: { 'helpcenter-important-notice': showNotices('true') },
+    'notices-only': { 'helpcenter-important-notice': showNotices('false') },
   },
   screens: {
     VNCXChatBubbleContainer: showSurveyBubble,

@@ -10,7 +10,7 @@ interface SentRequest {
 }
 
 /** By the end of a path: a status that refuses, or a body in place of the sample. */
-type Exceptions = Record<string, number | object | undefined>;
+type Exceptions = Record<string, number | object | null | undefined>;
 
 /**
  * Gives every request the answer that the page in a browser would get, but for the exceptions, which can change
@@ -26,10 +26,14 @@ export function answerFromSamples(customer = '', exceptions: Exceptions = {}): S
     sent.push({ path: requested, body: readContent({ body, record }).data });
 
     const name = Object.keys(exceptions).find((end) => requested.endsWith(end));
-    const exception = name && exceptions[name];
-    const answer = exception
-      ? { status: typeof exception === 'number' ? exception : 200, body: JSON.stringify(exception) }
-      : answerRequest({ address: backendAddress(url) ?? '', body, record, customer });
+    const exception = name ? exceptions[name] : undefined;
+    const answer =
+      exception === undefined
+        ? answerRequest({ address: backendAddress(url) ?? '', body, record, customer })
+        : {
+            status: typeof exception === 'number' ? exception : 200,
+            body: JSON.stringify(exception),
+          };
     const response: AxiosResponse = {
       status: answer.status,
       data: answer.body,

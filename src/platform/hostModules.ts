@@ -12,6 +12,7 @@ import type { QVNFileReader } from './modules/QVNFileReader';
 import type { QVNFirewall } from './modules/QVNFirewall';
 import type { QVNItineraryModule } from './modules/QVNItineraryModule';
 import type { QVNLocalNotificationScheduler } from './modules/QVNLocalNotificationScheduler';
+import type { QVNLoginStateListener } from './modules/QVNLoginStateListener';
 import type { QVNMediaPlayer } from './modules/QVNMediaPlayer';
 import type { QVNPerformanceTracer } from './modules/QVNPerformanceTracer';
 import type { QVNPhotoPicker } from './modules/QVNPhotoPicker';
@@ -44,6 +45,7 @@ export interface HostModules {
   QVNStdBookingModule: QVNStdBookingModule;
   QVNExperienceEventTrackingModule: QVNExperienceEventTrackingModule;
   QVNMediaPlayer: QVNMediaPlayer;
+  QVNLoginStateListener: QVNLoginStateListener;
   QVNItineraryModule: QVNItineraryModule;
   QVNBookmark: QVNBookmark;
   QVNFileReader: QVNFileReader;

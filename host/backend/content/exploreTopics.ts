@@ -92,6 +92,12 @@ const places: Record<string, Place> = {
       ...banner,
     },
   },
+  'geo-20417': {
+    title: 'Anambas Islands and the Northern Natuna Sea, Riau Islands',
+    subtitle: 'No posts yet',
+    place: 'anambas',
+    attributes: { type: 'Regency' },
+  },
   'landmark-71': {
     title: 'Gianyar Night Market',
     subtitle: '640 posts',

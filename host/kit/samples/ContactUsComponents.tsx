@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
 import {
   ContactUsCard,
@@ -6,9 +6,11 @@ import {
   ContactUsHomepage,
   ContactUsLinkButton,
   ContactUsLinkEntryPoint,
+  ContactUsMain,
   ContactUsPhoneNumberList,
 } from '@/cx/contactUs/components/contactUsComponents';
 import { ShimmerBox } from '@/kits/common/motion/ShimmerBox';
+import { CheckIcon } from '@/kits/common/pictures/CheckIcon';
 import { HeadsetIcon } from '@/kits/common/pictures/HeadsetIcon';
 import { getText } from '@/localisation/i18nFacade';
 import { PageSample } from '../PageSample';
@@ -31,6 +33,31 @@ function PhoneNumbers() {
     />
   ));
 }
+
+const main: ComponentProps<typeof ContactUsMain> = {
+  contactUsImage: { uri: '/host/pictures/survey.svg' },
+  title: getText('cx_helpcenter_contact_us_entry_point_title'),
+  subtitle: getText('cx_helpcenter_contact_us_link_sub_title'),
+  description: [
+    getText('cx_helpcenter_contact_us_link_title'),
+    getText('cx_contactus_error_non_login_subtitle'),
+  ],
+  iconCheckmark: <CheckIcon width={12} height={12} accentColor="white" />,
+  onPressButton: doNothing,
+  renderButton: ({ handlePress, ...option }) => (
+    <ContactUsCard key={option.title} {...option} onPress={handlePress} />
+  ),
+};
+
+const merchandisingCTAData = {
+  isEnabled: true,
+  props: {
+    storefront: 'cx',
+    pageName: 'help-chat',
+    pageNameVIP: 'help-chat',
+    params: { channelId: 'support-7100' },
+  },
+};
 
 export default function ContactUsComponentsSample() {
   const card = {
@@ -69,6 +96,13 @@ export default function ContactUsComponentsSample() {
           buttonText={getText('cx_helpcenter_contact_us_entry_point_button')}
           onPress={doNothing}
         />
+      </PageSample>
+      <PageSample label="ContactUsMain">
+        <ContactUsMain {...main} buttonTextSmartKey="cx_pif_contact_us_cta_button_text" />
+      </PageSample>
+      <PageSample label="ContactUsMain for a priority customer, without and with merchandising">
+        <ContactUsMain {...main} isQuorvantaPriority bookingId="1180420351" />
+        <ContactUsMain {...main} isQuorvantaPriority merchandisingCTAData={merchandisingCTAData} />
       </PageSample>
       <PageSample label="ContactUsPhoneNumberList, offline and online">
         <PhoneNumbers />

@@ -9,8 +9,6 @@ export function getArticleParams(slug: string) {
   return { product, anchor, category, subCategory, article, deepLinkURL };
 }
 
-/** Opens an article. A second press finds the one that is already open. */
-export function openArticle(navigation: CompatNavigation, slug: string): void {
-  const params = getArticleParams(slug);
-  navigation.navigate({ routeName: ROUTE_HELPCENTER_ARTICLE_DETAIL, params, key: slug });
-}
+/** Opens an article above all that is open: below it there may be a form that somebody has begun. */
+export const openArticle = (navigation: CompatNavigation, slug: string): void =>
+  navigation.push(ROUTE_HELPCENTER_ARTICLE_DETAIL, getArticleParams(slug));

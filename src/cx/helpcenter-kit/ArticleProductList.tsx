@@ -50,7 +50,11 @@ export function ArticleProductList({
         />
       ))}
       {handlePressMore && (
-        <ZNKTouchableWrapper accessible={!isiOS()} onPress={() => handlePressMore()}>
+        <ZNKTouchableWrapper
+          accessible={!isiOS()}
+          accessibilityRole={isiOS() ? 'none' : 'button'}
+          onPress={() => handlePressMore()}
+        >
           <View style={styles.more}>
             <ZNKText
               variant="title-2"

@@ -1,10 +1,12 @@
+import { isValidElement, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { R, ZNKImage, ZNKText } from '@/kits/znk';
 import type { ZNKImageProps } from '@/platform/ZNKImage';
 import { kitSizes } from './kitSizes';
 
 interface SearchUnavailableProps {
-  imageUnavailable: ZNKImageProps['source'];
+  /** A photo, or a drawn picture. */
+  imageUnavailable: ZNKImageProps['source'] | ReactElement;
   noResultTitleText: string;
   noResultContentText: string;
 }
@@ -17,7 +19,15 @@ export function SearchUnavailable({
 }: SearchUnavailableProps) {
   return (
     <View style={styles.column}>
-      <ZNKImage source={imageUnavailable} resizeMode="contain" style={styles.image} />
+      {isValidElement(imageUnavailable) ? (
+        imageUnavailable
+      ) : (
+        <ZNKImage
+          source={imageUnavailable as ZNKImageProps['source']}
+          resizeMode="contain"
+          style={styles.image}
+        />
+      )}
       <ZNKText style={[styles.text, styles.title]}>{noResultTitleText}</ZNKText>
       <ZNKText style={styles.text}>{noResultContentText}</ZNKText>
     </View>

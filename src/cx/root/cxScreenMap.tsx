@@ -3,7 +3,13 @@ import { ContactUsCallIntermediaryPage } from '@/cx/call/ContactUsCallIntermedia
 import { ContactUsCallPage } from '@/cx/call/ContactUsCallPage';
 import { ContactUsChatEntryPointPage } from '@/cx/chat/ContactUsChatEntryPointPage';
 import { ContactUsLandingPage } from '@/cx/contactUs/landing/ContactUsLandingPage';
+import { HelpCenterArticleDetailScreen } from '@/cx/helpCenter/article/HelpCenterArticleDetailScreen';
+import { HelpCenterCategoryPage } from '@/cx/helpCenter/category/HelpCenterCategoryPage';
 import { HelpCenterHomePage } from '@/cx/helpCenter/home/HelpCenterHomePage';
+import { HelpCenterProductPage } from '@/cx/helpCenter/product/HelpCenterProductPage';
+import { HelpCenterSearchPage } from '@/cx/helpCenter/search/HelpCenterSearchPage';
+import { PifImportantNoticePage } from '@/cx/preInteraction/PifImportantNoticePage';
+import { PifLandingPage } from '@/cx/preInteraction/PifLandingPage';
 import {
   ROUTE_AGENT_SURVEY_PAGE,
   ROUTE_CONTACTUS_CALL_INTERMEDIARY_PAGE,
@@ -20,20 +26,19 @@ import {
 } from '@/cx/shared/cxConstants';
 import { deferScreen } from '@/roots/deferScreen';
 import type { ScreenMap } from '@/shared/navigation/types';
-import { LaterPage } from '@/shared/screens/LaterPage';
 
 /** The pages of customer service, by route. */
 export const cxScreenMap: ScreenMap = {
   [ROUTE_HELPCENTER_HOMEPAGE]: HelpCenterHomePage,
-  [ROUTE_HELPCENTER_SEARCH]: LaterPage,
-  [ROUTE_HELPCENTER_ARTICLE_DETAIL]: LaterPage,
-  [ROUTE_HELPCENTER_PRODUCT]: LaterPage,
-  [ROUTE_HELPCENTER_CATEGORY]: LaterPage,
-  [ROUTE_PIF_LANDINGPAGE]: LaterPage,
+  [ROUTE_HELPCENTER_SEARCH]: deferScreen(() => HelpCenterSearchPage),
+  [ROUTE_HELPCENTER_ARTICLE_DETAIL]: deferScreen(() => HelpCenterArticleDetailScreen),
+  [ROUTE_HELPCENTER_PRODUCT]: deferScreen(() => HelpCenterProductPage),
+  [ROUTE_HELPCENTER_CATEGORY]: deferScreen(() => HelpCenterCategoryPage),
+  [ROUTE_PIF_LANDINGPAGE]: deferScreen(() => PifLandingPage),
   [ROUTE_CONTACTUS_LANDINGPAGE]: ContactUsLandingPage,
   [ROUTE_CONTACTUS_CALL_INTERMEDIARY_PAGE]: ContactUsCallIntermediaryPage,
   [ROUTE_CONTACTUS_CALLPAGE]: ContactUsCallPage,
-  [ROUTE_PIF_IMPORTANTNOTICE]: LaterPage,
+  [ROUTE_PIF_IMPORTANTNOTICE]: deferScreen(() => PifImportantNoticePage),
   [ROUTE_CONTACTUS_CHAT_ENTRY_POINT_PAGE]: deferScreen(() => ContactUsChatEntryPointPage),
   [ROUTE_AGENT_SURVEY_PAGE]: SurveyAgentPage,
 };

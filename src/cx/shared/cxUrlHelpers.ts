@@ -7,3 +7,12 @@ export function generateUrlWithQueryString(url: string, params: Record<string, u
     .map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`);
   return `${url}?${pairs.join('&')}`;
 }
+
+/** A route parameter stands as it stood in the link, which may be escaped wrongly. */
+export function unescapeRouteParam(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}

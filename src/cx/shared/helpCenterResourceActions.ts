@@ -16,7 +16,12 @@ export interface SortableResource {
   iconUrl?: string;
   keyword?: string;
   description?: string;
-  metadata?: { status?: string } | null;
+  metadata?: {
+    status?: string;
+    /** Where a button leads: a link of the app, or else a web page. */
+    deepLink?: string;
+    mobileUrl?: string;
+  } | null;
 }
 
 export async function actionFetchSortableResource(type: string) {
@@ -62,12 +67,16 @@ export async function actionFetchFaqArticles(body: object) {
   return data?.articles;
 }
 
-/** A product that the backend doesn't know counts as a page that isn't there. */
+/** What the backend doesn't know counts as a page that isn't there. */
+export function demandFound<Answer extends { state?: string } | null | undefined>(answer: Answer) {
+  if (answer?.state === 'FAILED') {
+    const response = { status: httpErrorCodes.HTTP_ERROR_PAGE_NOT_FOUND };
+    throw Object.assign(new Error('There is no such page.'), { response });
+  }
+  return answer;
+}
+
 export async function actionFetchAnchorByProduct<Answer extends { state?: string }>(body: object) {
   const { data } = await helpCenterService.fetch<Answer>(FETCH_METHOD, GET_ANCHOR_BY_PRODUCT, body);
-  if (data?.state === 'FAILED') {
-    const response = { status: httpErrorCodes.HTTP_ERROR_PAGE_NOT_FOUND };
-    throw Object.assign(new Error('There is no such product.'), { response });
-  }
-  return data;
+  return demandFound(data);
 }

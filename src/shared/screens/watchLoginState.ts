@@ -1,4 +1,5 @@
-import { AppState } from 'react-native';
+import { AppState, NativeEventEmitter } from 'react-native';
+import { hostModule } from '@/platform/hostModules';
 import type { RootPlace } from '@/platform/OpenRoot';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 import { navigationService } from '@/shared/navigation/navigationService';
@@ -19,8 +20,8 @@ interface LoginWatch {
 }
 
 /**
- * Follows the host's login state for one screen, as far as the app's own comings and goings tell, until the
- * returned function is called.
+ * Follows the host's login state for one screen, until the returned function is called. An older application
+ * doesn't tell of a login: then the app's own comings and goings do.
  */
 export function watchLoginState({
   navigation,
@@ -86,10 +87,14 @@ export function watchLoginState({
     look(isUserBack);
   });
   const stopListeningForReturn = place.listenForReturn(() => look(true));
+  const logins = hostModule('QVNLoginStateListener');
+  const loginSubscription =
+    logins && new NativeEventEmitter(logins).addListener(logins.EVENT_KEY, () => look(true));
 
   return () => {
     isOver = true;
     subscription.remove();
+    loginSubscription?.remove();
     stopListeningForReturn();
     stopListeningForFocus?.();
     clearTimeout(reentry);

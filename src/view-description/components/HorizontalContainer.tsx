@@ -23,7 +23,7 @@ export function HorizontalContainer({
         <ZNKTouchableWrapper
           onPress={() => openDeepLink('HorizontalContainer', { id, deepLink, onPress })}
         >
-          <View>{children}</View>
+          <View style={styles.link}>{children}</View>
         </ZNKTouchableWrapper>
       ) : (
         children
@@ -31,6 +31,9 @@ export function HorizontalContainer({
     </View>
   );
 }
+
+/** In a browser, long texts would else reach beyond the row. */
+const styles = StyleSheet.create({ link: { flexShrink: 1 } });
 
 const defaultStyles = StyleSheet.create({
   container: { flexDirection: 'row', alignItems: 'center' },

@@ -4,6 +4,6 @@ import TabViewTabBar, { type TabBarProps } from './TabViewTabBar';
 
 const TabTitleBar = (props: TabBarProps) => <TabViewTabBar {...props} labelStyle={styles.label} />;
 
-const styles = StyleSheet.create({ label: { paddingVertical: R.spacing.xs } });
+const styles = StyleSheet.create({ label: { marginVertical: R.spacing.xs } });
 
 export default TabTitleBar;

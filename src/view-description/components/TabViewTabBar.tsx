@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     borderColor: color.borderSubtle,
   },
   item: {
-    height: 48,
+    minHeight: 48,
     alignItems: 'center',
     justifyContent: 'center',
     marginHorizontal: spacing.xs,

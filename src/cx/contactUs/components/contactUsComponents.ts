@@ -4,4 +4,5 @@ export { ContactUsError } from './ContactUsError';
 export { ContactUsHomepage } from './ContactUsHomepage';
 export { ContactUsLinkButton } from './ContactUsLinkButton';
 export { ContactUsLinkEntryPoint } from './ContactUsLinkEntryPoint';
+export { ContactUsMain } from './ContactUsMain';
 export { ContactUsPhoneNumberList } from './ContactUsPhoneNumberList';

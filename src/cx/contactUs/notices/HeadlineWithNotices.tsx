@@ -15,7 +15,7 @@ export function HeadlineWithNotices({ children, ...notices }: HeadlineWithNotice
       <DrawnLater>
         <ComcentBannerSlider {...notices} onShownChange={setHasNotices} />
       </DrawnLater>
-      <View style={!hasNotices && styles.room}>{children}</View>
+      <View style={!hasNotices && noticesRoom}>{children}</View>
     </View>
   );
 }
@@ -23,7 +23,9 @@ export function HeadlineWithNotices({ children, ...notices }: HeadlineWithNotice
 /** The strip with its dots. */
 const NOTICES_HEIGHT = 64;
 
+/** What a headline keeps free until notices take it. */
+export const noticesRoom = { paddingVertical: NOTICES_HEIGHT / 2 };
+
 const styles = StyleSheet.create({
   ground: { backgroundColor: KZPrimitives.KZBrand.primary },
-  room: { paddingVertical: NOTICES_HEIGHT / 2 },
 });

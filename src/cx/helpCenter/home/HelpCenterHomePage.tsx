@@ -11,14 +11,20 @@ import { HelpCenterPopUp } from '@/cx/helpcenter-kit/HelpCenterPopUp';
 import { HomepageSearchBanner } from '@/cx/helpcenter-kit/HomepageSearchBanner';
 import { kitSizes } from '@/cx/helpcenter-kit/kitSizes';
 import { TransactionList } from '@/cx/helpcenter-kit/TransactionList';
+import { HomePageMerchandising } from '@/cx/merchandising/HomePageMerchandising';
 import { connectCxPage } from '@/cx/shared/connectCxPage';
-import { DEEPLINK_HELPCENTER, PAGE_NAME } from '@/cx/shared/cxConstants';
+import {
+  DEEPLINK_HELPCENTER,
+  FEATURE_HC_IMPORTANT_NOTICE,
+  PAGE_NAME,
+} from '@/cx/shared/cxConstants';
 import type { HelpCenterProduct } from '@/cx/shared/productListQuery';
 import helpcenter from '@/cx/shared/res/helpcenter.webp';
 import { withCxPage } from '@/cx/shared/withCxPage';
 import { SearchIcon } from '@/kits/common/pictures/SearchIcon';
 import { R } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
+import { useFeatureFlag } from '@/shared/featureControl/useFeatureFlag';
 import { FullScreenError } from '@/shared/pageState/FullScreenError';
 import { withLoginState } from '@/shared/screens/withLoginState';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
@@ -32,6 +38,7 @@ function HomePage(props: HomePageProps) {
   const { navigation } = props;
   const page = useHelpCenterHomePageView(props);
   const { productsList, transactionListResult, isDefaultFaq, handlePressProduct } = page;
+  const notices = useFeatureFlag(FEATURE_HC_IMPORTANT_NOTICE);
   useMinimizedCallUtil({ navigation });
 
   const bookings = useMemo(
@@ -99,6 +106,7 @@ function HomePage(props: HomePageProps) {
               onPressViewAll={() => page.handlePopupProduct(true)}
               onPressProduct={(item) => handlePressProduct(item)}
             />
+            <HomePageMerchandising feature={notices} />
             <ContactUsLinkEntryPoint
               title={getText('cx_helpcenter_contact_us_entry_point_title')}
               linkText={getText('cx_helpcenter_contact_us_entry_point_button')}

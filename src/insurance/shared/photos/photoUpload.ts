@@ -1,7 +1,7 @@
 import type { PickedImage } from '@/platform/photoPicker';
 import { demandContent } from '@/shared/queries/noContent';
 import type { AppServiceBase } from '@/shared/services/AppServiceBase';
-import type { FileToUpload } from '@/shared/services/toFormPart';
+import { toPhotoFile } from '@/shared/services/toPhotoFile';
 import type { AppDispatch } from '@/shared/store/createAppStore';
 
 /** What the backend keeps of a photo. Its record goes back whole, with whatever else it holds. */
@@ -22,19 +22,13 @@ const photoUpload =
         (insuranceService as AppServiceBase).uploadFile<{ photo?: UploadedPhoto }>(
           'POST',
           path,
-          { 'data.uploadPhoto.imageData': toFile(photo) },
+          { 'data.uploadPhoto.imageData': toPhotoFile(photo) },
           { uploadPhoto: about },
           ({ loaded, total }) => total && onProgress(Math.round((100 * loaded) / total)),
         ),
     });
     return demandContent(result.data?.photo);
   };
-
-const toFile = ({ imageAbsolutePath, imageType, imageName }: PickedImage): FileToUpload => ({
-  uri: imageAbsolutePath,
-  type: imageType.includes('image') ? imageType : `image/${imageType}`,
-  name: imageName,
-});
 
 /** The answer to a question of a form, which the id names. */
 export const uploadComponentPhoto = photoUpload<{ id: string }>(

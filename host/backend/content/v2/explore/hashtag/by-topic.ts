@@ -13,7 +13,7 @@ export default sample<ByTopic>(({ data }) => {
     place && {
       hashtags: hashtags
         .filter(({ id }) => place.listPosts('top').some(({ topic }) => topic === id))
-        .map(({ id, title }) => ({ label: title, deeplink: linkToHashtag(id) })),
+        .map(({ id, title }) => ({ label: title.slice(1), deeplink: linkToHashtag(id) })),
     }
   );
 });

@@ -17,5 +17,7 @@ const phoneNumbers = () =>
   }));
 
 export default sample<ResourceList>(({ data, read }) =>
-  data.type === 'quorvanta_phone_number' ? { results: phoneNumbers() } : read(data.type),
+  data.type === 'quorvanta_phone_number'
+    ? { results: phoneNumbers() }
+    : (read(data.type) ?? { results: [] }),
 );

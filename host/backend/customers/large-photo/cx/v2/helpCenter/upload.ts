@@ -1,0 +1,4 @@
+import { sample } from '@host/sample';
+
+/** The photo is too large. */
+export default sample(() => 413);

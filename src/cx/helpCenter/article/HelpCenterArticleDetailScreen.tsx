@@ -1,0 +1,89 @@
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { useMinimizedCallUtil } from '@/cx/call/useMinimizedCallUtil';
+import { withHelpCenterFeatureControl } from '@/cx/helpCenter/withHelpCenterFeatureControl';
+import { ArticleLanguageSwitcher } from '@/cx/helpcenter-kit/ArticleLanguageSwitcher';
+import { connectCxPage } from '@/cx/shared/connectCxPage';
+import { withCxPage } from '@/cx/shared/withCxPage';
+import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { getText } from '@/localisation/i18nFacade';
+import { isiOS } from '@/platform/operatingSystem';
+import { useOneAtATime } from '@/platform/useOneAtATime';
+import { QueryPage } from '@/shared/queries/QueryPage';
+import { withLoginState } from '@/shared/screens/withLoginState';
+import { wrapScreen } from '@/shared/screens/wrapScreen';
+import AppViewDescription from '@/view-description/AppViewDescription';
+import { ArticleOverlays } from './ArticleOverlays';
+import { FormFooter } from './FormFooter';
+import { helpCenterArticleComponentMap } from './helpCenterArticleComponentMap';
+import { SearchWithNotices } from './SearchWithNotices';
+import { type ArticlePageProps, useHelpCenterArticleDetail } from './useHelpCenterArticleDetail';
+import { VoteFooter } from './VoteFooter';
+import { withKeptArticle } from './withKeptArticle';
+
+/** One article of the help center, or one of its forms. */
+function ArticlePage(props: ArticlePageProps) {
+  const { navigation } = props;
+  const page = useHelpCenterArticleDetail(props);
+  const { state, handlers } = page;
+  const submit = useOneAtATime(handlers.handleSubmitForm);
+  useMinimizedCallUtil({ navigation });
+
+  return (
+    <>
+      <ArticleOverlays
+        state={state}
+        onCloseWebView={handlers.handleCloseWebView}
+        onPressPopup={handlers.handlePopupOnPress}
+      />
+      <QueryPage queries={[page.article, page.voteTexts, page.voteTray]}>
+        {({ pageType, localeAvailability = [] }, texts, voteTray) => (
+          <KeyboardAvoidingView
+            behavior="padding"
+            keyboardVerticalOffset={ZNKUtil.getAppBarHeight()}
+            enabled={isiOS()}
+            style={styles.page}
+          >
+            <ScrollView ref={page.scrollViewRef} keyboardShouldPersistTaps="handled">
+              <SearchWithNotices
+                navigation={navigation}
+                onPressSearch={handlers.handleSearchOnPress}
+              />
+              {localeAvailability.length > 1 && (
+                <ArticleLanguageSwitcher
+                  lang={localeAvailability}
+                  selectedLang={state.selectedLang}
+                  title={getText('cx_helpcenter_language_switcher_title')}
+                  onPress={handlers.handleLanguageChange}
+                />
+              )}
+              <AppViewDescription
+                ref={page.formRef}
+                data={page.components}
+                componentByName={helpCenterArticleComponentMap}
+                scrollRef={page.scrollViewRef}
+                track={handlers.trackFunction}
+                trackAmplitude={handlers.trackAmplitude}
+                onScrollTo={handlers.scrollTo}
+                onOpenWebView={handlers.handleOpenWebView}
+                onChange={handlers.handleFormChange}
+              />
+              {pageType === 'ARTICLE' ? (
+                <VoteFooter state={state} texts={texts} voteTray={voteTray} handlers={handlers} />
+              ) : (
+                <FormFooter onSubmit={submit} />
+              )}
+            </ScrollView>
+          </KeyboardAvoidingView>
+        )}
+      </QueryPage>
+    </>
+  );
+}
+
+export const HelpCenterArticleDetailScreen = connectCxPage(
+  wrapScreen(
+    withKeptArticle(withLoginState()(withCxPage(withHelpCenterFeatureControl(ArticlePage)))),
+  ),
+);
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'white' } });

@@ -1,0 +1,105 @@
+import { useQuery } from '@tanstack/react-query';
+import { useContext, useEffect, useMemo, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import { MinimizedCallContext } from '@/cx/call/MinimizedCallContext';
+import { type CxRouteParams, getRouteData } from '@/cx/root/getRouteData';
+import { DEEPLINK_HELPCENTER, EVENT_SOURCE, PAGE_NAME } from '@/cx/shared/cxConstants';
+import type { CxPageProps } from '@/cx/shared/withCxPage';
+import { mapTexts } from '@/platform/mapTexts';
+import { useLatest } from '@/platform/useLatest';
+import type { ViewDescriptionHandle } from '@/platform/viewDescription/types';
+import {
+  articleQuery,
+  getArticlePath,
+  getArticleSlug,
+  getRedirectionSlug,
+  redirectionQuery,
+  voteTextsQuery,
+  voteTrayQuery,
+} from './articleQueries';
+import { createArticleHandlers } from './createArticleHandlers';
+import { useKeptState } from './withKeptArticle';
+
+export interface ArticlePageProps extends CxPageProps {
+  isLoggedIn: boolean;
+}
+
+/** What an article's page shows, and what its controls do. */
+export function useHelpCenterArticleDetail(props: ArticlePageProps) {
+  const { navigation, country, isLoggedIn } = props;
+  const kept = useKeptState();
+  const { selectedLang } = kept.state;
+  const path = getArticlePath(navigation);
+
+  const redirection = useQuery(redirectionQuery(path, selectedLang));
+  const article = useQuery(articleQuery(path, selectedLang, country, isLoggedIn));
+  const voteTexts = useQuery(voteTextsQuery(selectedLang));
+  const voteTray = useQuery(voteTrayQuery);
+
+  const formRef = useRef<ViewDescriptionHandle>(null);
+  const scrollViewRef = useRef<ScrollView>(null);
+  const isFormTouched = useRef(false);
+  const latest = useLatest({
+    ...props,
+    ...kept,
+    article: article.data,
+    voteTexts: voteTexts.data,
+    voteTray: voteTray.data,
+  });
+  const [handlers] = useState(() =>
+    createArticleHandlers(latest, { formRef, scrollViewRef, isFormTouched }),
+  );
+
+  const { redirectionTo } = redirection.data ?? {};
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an article moves once.
+  useEffect(() => {
+    // An answer that comes late must not take away what somebody is writing.
+    if (!redirectionTo || isFormTouched.current) return;
+    if (redirectionTo === getRedirectionSlug(path)) return;
+    const { routeName, params } = getRouteData(`${DEEPLINK_HELPCENTER}/${redirectionTo}`);
+    navigation.replace(routeName, params);
+  }, [redirectionTo]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each article is told of once.
+  useEffect(() => {
+    if (!article.data) return;
+    const { pageTitle = '', id } = article.data;
+    navigation.setParams({
+      title: pageTitle,
+      slug: getArticleSlug(path),
+      pageName: PAGE_NAME.ARTICLE_DETAIL,
+    });
+    const entryPoint = navigation.getParam<CxRouteParams['queryString']>('queryString')?.source;
+    handlers.trackFunction({
+      eventSource: EVENT_SOURCE.LOAD_PAGE,
+      articleId: Number(id),
+      ...(entryPoint && { entryPoint }),
+    });
+  }, [article.data]);
+
+  const { ongoingCall } = useContext(MinimizedCallContext).state;
+  const components = useMemo(() => {
+    const nodes = article.data?.components ?? [];
+    return ongoingCall ? mapTexts(nodes, removeLinks) : nodes;
+  }, [article.data, ongoingCall]);
+
+  return {
+    state: kept.state,
+    handlers,
+    formRef,
+    scrollViewRef,
+    /** Links in its texts would lead away from a call. */
+    components,
+    article: {
+      ...article,
+      // Of an article that has moved nobody shall read that it is missing.
+      isFetching: article.isFetching || redirection.isLoading,
+    },
+    voteTexts,
+    voteTray,
+  };
+}
+
+const LINK = /<a\b[^>]*>([\s\S]*?)<\/a>/gi;
+
+const removeLinks = (text: string) => text.replace(LINK, '<u>$1</u>');
