@@ -1,3 +1,6 @@
+import { showFeed } from '../page/screens/showFeed';
+import { showFeedCard } from '../page/screens/showFeedCard';
+import { showFirstSteps } from '../page/screens/showFirstSteps';
 import type { Area } from './Area';
 
 const iconOf = (product: string) => `/host/pictures/products/${product}.svg`;
@@ -26,6 +29,7 @@ const pages: [title: string, path: string, customer?: string][] = [
   ['Stories', 'stories/feed/explore-feed'],
   ['A country', 'geo/country/392'],
   ['A region', 'geo/region/10030'],
+  ['A region without posts, flights and a map', 'geo/region/20417'],
   ['A temple', 'geo/landmark/12'],
   ['A market that closes after midnight', 'geo/landmark/71'],
 ];
@@ -35,30 +39,48 @@ export const explore: Area = {
   customers: { 'new-explorer': 'Follows nobody yet, and has no interests in explore' },
   openings: {
     Explore: [
-      { title: 'Feed', root: 'ZNKExploreFeedListContainer', isToCome: true },
+      { title: 'Feed', root: 'ZNKExploreFeedListContainer' },
+      {
+        title: 'Feed, from a link to a topic',
+        root: 'ZNKExploreFeedListContainer',
+        props: { entryPoint: 'quorvanta://explore?tab=for_you&filter=food&funnel_source=home' },
+      },
+      {
+        title: 'Feed, for somebody who isn’t logged in',
+        root: 'ZNKExploreFeedListContainer',
+        props: { isLoggedIn: false },
+      },
       {
         title: 'Feed, following nobody yet',
         root: 'ZNKExploreFeedListContainer',
         props: { entryPoint: 'quorvanta://explore?tab=following' },
         customer: 'new-explorer',
-        isToCome: true,
       },
-      { title: 'Card of the feed', root: 'ZNKExploreFeedMasonryItem', isToCome: true },
+      { title: 'Card of the feed', root: 'ZNKExploreFeedMasonryItem' },
       {
         title: 'First steps',
         root: 'ZNKExploreFeedOnboarding',
+        props: { isLoggedIn: true },
         customer: 'new-explorer',
-        isToCome: true,
       },
-      { title: 'Hashtags', root: 'ZNKHashtagDiscovery', isToCome: true },
+      { title: 'Hashtags', root: 'ZNKHashtagDiscovery', props: { isLoggedIn: true } },
+      {
+        title: 'Hashtags, for somebody who isn’t logged in',
+        root: 'ZNKHashtagDiscovery',
+        props: { isLoggedIn: false },
+      },
       ...pages.map(([title, path, customer]) => ({
         title,
         root: 'USER',
         deepLink: `quorvanta://explore/${path}`,
         customer,
-        isToCome: true,
       })),
     ],
+  },
+  screens: {
+    ZNKExploreFeedListContainer: showFeed,
+    ZNKExploreFeedMasonryItem: showFeedCard,
+    ZNKExploreFeedOnboarding: showFirstSteps,
   },
   features: {
     ...tabs('explore-tab', {

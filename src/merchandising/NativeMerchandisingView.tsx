@@ -20,6 +20,7 @@ export function NativeMerchandisingView({
   pageName = '',
   data,
   requestId = '',
+  skeletonCount: _,
   style,
   ...rest
 }: NativeMerchandisingViewProps) {

@@ -8,6 +8,7 @@ export function NativeMerchandisingView({
   pageName = '',
   data,
   requestId = '',
+  skeletonCount,
   style,
 }: NativeMerchandisingViewProps) {
   const staticData = data && getStaticData(data, requestId);
@@ -20,6 +21,7 @@ export function NativeMerchandisingView({
         storefront={storefront}
         pageName={pageName}
         data={staticData}
+        skeletonCount={skeletonCount}
       />
     </View>
   );

@@ -8,6 +8,8 @@ export interface NativeMerchandisingViewProps {
   data?: readonly object[] | { sections?: MerchandisingSection[] };
   /** Of the request that a list of sections came from. */
   requestId?: string;
+  /** How many placeholders stand for the page in a browser, while it loads there. */
+  skeletonCount?: number;
   style?: StyleProp<ViewStyle>;
   [property: string]: unknown;
 }

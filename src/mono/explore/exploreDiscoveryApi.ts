@@ -25,6 +25,8 @@ export interface InterestItem {
   title?: string;
   subtitle?: string;
   deeplink?: string;
+  /** Given to it when it arrives. */
+  uniqueId?: string;
 }
 
 export interface InterestListResponse extends FeedAnswer {

@@ -63,7 +63,8 @@ export function useExploreFeed({
       dispatch(updateCacheAction(cacheName, page));
     },
   });
-  const { listByPage, lastAnswer, isLoading } = feed;
+  const { listByPage, lastAnswer } = feed;
+  const isLoading = feed.isLoading || enabled === false;
 
   const [followingRecommendation, setRecommendation] = useState(NO_RECOMMENDATION);
   const latest = lastAnswer?.followingRecommendation;

@@ -3,7 +3,7 @@ import { demandContent } from '@/shared/queries/noContent';
 import { fetchHashtagHeaderInfoApi, type TopicQuery } from './exploreDiscoveryApi';
 
 /** The ids of places stand in paths, which nobody has unescaped yet. Fails for what can't be. */
-function unescapePlace({ geoId, landmarkId, ...query }: TopicQuery): TopicQuery {
+export function unescapePlace({ geoId, landmarkId, ...query }: TopicQuery): TopicQuery {
   return {
     ...query,
     ...(geoId && { geoId: decodeURI(geoId) }),
@@ -19,6 +19,8 @@ export function useHeaderInfo(query: TopicQuery | undefined) {
     enabled: query !== undefined,
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: 0,
+    // After a login the page is made anew at once, before the last answer is forgotten.
+    refetchOnMount: 'always',
     retry: false,
   });
   return {

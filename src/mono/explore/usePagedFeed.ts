@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { ZNKSnackbarContainer } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
 import { generateUuid } from '@/platform/generateUuid';
+import { UserProviderModule } from '@/platform/UserProviderModule';
 import { useLatest } from '@/platform/useLatest';
 import { demandContent } from '@/shared/queries/noContent';
 import { usePages } from '@/shared/queries/usePages';
@@ -67,7 +68,7 @@ const createPage = <Item extends object>(items: Item[], { recommendationId }: Fe
  * A failure is told at the lower edge of the screen.
  */
 export function usePagedFeed<Answer extends FeedAnswer, Item extends object>({
-  queryKey,
+  queryKey: name,
   fetchPage,
   getItems,
   enabled,
@@ -75,6 +76,9 @@ export function usePagedFeed<Answer extends FeedAnswer, Item extends object>({
 }: PagedFeedOptions<Answer, Item>) {
   type Loaded = LoadedPage<Answer, Item>;
   const client = useQueryClient();
+  // After a login a screen is made anew at once, and must not find the list as it was without one.
+  const [isLoggedIn] = useState(UserProviderModule.getLoginState);
+  const queryKey = [...name, isLoggedIn];
   const pages = usePages<Loaded, Item, FeedPlace>({
     queryKey,
     enabled,

@@ -16,6 +16,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { unreachable } from '@/kits/common/unreachable';
+import { useRootPlace } from '@/platform/OpenRoot';
 import { useLatest } from '@/platform/useLatest';
 import { CoachmarkPosition, type RenderCoachmarkArrow } from './CoachmarkPosition';
 import { CoachmarkTooltipView } from './CoachmarkTooltipView';
@@ -37,6 +39,8 @@ export interface CoachmarkProps {
   /** Shows the coachmark each time the anchor is laid out. */
   autoShow?: boolean;
   isAnchorReady?: boolean;
+  /** How much of the window a bar covers below which the control may scroll away. */
+  topInset?: number;
   onShow?: () => void;
   onHide?: () => void;
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -61,6 +65,7 @@ export function Coachmark({
   renderArrow,
   autoShow = false,
   isAnchorReady = true,
+  topInset = 0,
   onShow,
   onHide,
   contentContainerStyle,
@@ -71,6 +76,7 @@ export function Coachmark({
   const isShowing = useRef(false);
   const running = useRef<Promise<void>>(undefined);
   const latest = useLatest({ isAnchorReady, onShow, onHide });
+  const { isInFront } = useRootPlace();
   const poll = usePoll();
   const [visible, setVisible] = useState(false);
   const [{ childStyle, position }, setPlacement] = useState<Placement>({
@@ -84,9 +90,10 @@ export function Coachmark({
   }, [visible, latest]);
 
   function findAnchor(found: (placement: Placement) => void) {
-    if (!latest.current.isAnchorReady) return;
+    // Over another root the coachmark would explain what can't be seen.
+    if (!latest.current.isAnchorReady || !isInFront()) return;
     anchor.current?.measureInWindow((left, top, width, height) => {
-      const placement = placeInWindow({ top, left, width, height });
+      const placement = placeInWindow({ top, left, width, height }, topInset);
       if (placement) found(placement);
     });
   }
@@ -115,9 +122,9 @@ export function Coachmark({
 
   useImperativeHandle(ref, () => ({ show, hide }));
 
-  // Out of reach of a screen reader, which would press the control through the overlay.
+  // Out of reach of keys and screen readers, which would press the control through the overlay.
   const anchorCopy = (
-    <View key="anchor" aria-hidden style={[styles.layer, childStyle]}>
+    <View key="anchor" {...unreachable} style={[styles.layer, childStyle]}>
       {children}
     </View>
   );
@@ -154,11 +161,14 @@ export function Coachmark({
 }
 
 /** Nothing while the anchor isn't wholly inside the window. */
-function placeInWindow(childStyle: Placement['childStyle']): Placement | undefined {
+function placeInWindow(
+  childStyle: Placement['childStyle'],
+  topInset: number,
+): Placement | undefined {
   const { top, left, width, height } = childStyle;
   const window = Dimensions.get('window');
   const roomBelow = window.height - (top + height);
-  const isInside = top >= 0 && left >= 0 && roomBelow >= 0 && left + width <= window.width;
+  const isInside = top >= topInset && left >= 0 && roomBelow >= 0 && left + width <= window.width;
   if (!isInside) return undefined;
   return {
     childStyle,

@@ -116,7 +116,7 @@ const looks = {
   }),
   tray: StyleSheet.create({
     mark: { width: 24, margin: 5 },
-    header: { minHeight: 44, borderBottomWidth: border.width.thin },
+    header: { minHeight: 44, paddingVertical: spacing.xs, borderBottomWidth: border.width.thin },
     title: typography.weightMedium,
   }),
 };

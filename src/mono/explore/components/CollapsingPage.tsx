@@ -17,7 +17,7 @@ const WAY_TO_TOP = 1000;
 interface CollapsingPageProps {
   /** Moves up with what is scrolled below it, until only the tabs are left. */
   header: ReactNode;
-  /** They name the scenes one by one. A scene without a name is reached by swiping. */
+  /** They name the scenes one by one. A scene without a name is reached by swiping; a name too many is left out. */
   tabs: TabConfig[];
   initialTab?: number;
   /** Told of a press on a tab, and not of swipes. */
@@ -122,7 +122,7 @@ export function CollapsingPage({
         </View>
         <View onLayout={measureTabBar}>
           <ExploreTabBar
-            fcConfig={tabs}
+            fcConfig={tabs.slice(0, pages.length)}
             activeTab={activeTab}
             goToTab={(index, tab) => {
               if (index !== activeTab) showTab(index);

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type Ref, type RefObject, useEffect, useImperativeHandle, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { PressArea } from '@/kits/common/press/PressArea';
 import { appResources } from '@/kits/znk/theme/appResources';
@@ -29,7 +29,7 @@ export interface ExploreFeedItemViewProps {
     isVisible: boolean,
     item: ExploreFeedItem,
     duration: number,
-    video: VideoPlayerHandle | null,
+    video: RefObject<VideoPlayerHandle | null>,
   ) => void;
   /** Whether nothing may play or be reported as seen just now. */
   shouldPauseVideo?: boolean;
@@ -62,10 +62,10 @@ export function ExploreFeedItemView({
     if (isVisible) {
       view.seenSince = Date.now();
       if (playsAlone) video.current?.play();
-      onVisibilityChanged?.(true, item, 0, video.current);
+      onVisibilityChanged?.(true, item, 0, video);
     } else if (view.seenSince) {
       if (mayPlay) video.current?.stop();
-      onVisibilityChanged?.(false, item, Date.now() - view.seenSince, video.current);
+      onVisibilityChanged?.(false, item, Date.now() - view.seenSince, video);
       view.seenSince = 0;
     }
   };

@@ -55,6 +55,8 @@ interface ExploreFeedListProps {
   type?: typeof FOLLOWING_TAB;
   filters?: TopicFilter[];
   selectedFilters?: TopicFilter[];
+  /** The topics are on their way. */
+  areFiltersLoading?: boolean;
   toggleSelectedFilter?: (filter: TopicFilter) => void;
   /** Draws the people whom the backend recommends, above the posts or in place of them. */
   Recommendations?: ComponentType<FollowRecommendationProps>;

@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.uiDarkPrimary,
   },
   bar: { minHeight: ZNKUtil.getNavBarHeight(), justifyContent: 'center' },
-  titles: { alignItems: 'center', marginHorizontal: spacing.xxxl },
+  titles: { marginHorizontal: spacing.xxxl },
   title: { ...typography.weightMedium, textAlign: 'center' },
   subtitle: { color: color.uiLightNeutral, textAlign: 'center' },
   edge: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },

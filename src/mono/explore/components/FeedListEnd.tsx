@@ -54,6 +54,7 @@ export function FeedListEnd({ feed, isLoggedIn, isFollowing, onLogin }: FeedList
 }
 
 const styles = StyleSheet.create({
-  end: { marginTop: appResources.spacing.l, textAlign: 'center' },
+  /** The button for new posts lies over the corner beside it. */
+  end: { marginTop: appResources.spacing.l, marginHorizontal: 96, textAlign: 'center' },
   inPlace: { marginTop: '50%' },
 });

@@ -8,16 +8,16 @@ import { ExploreFeedListHeader } from './ExploreFeedListHeader';
 const { track, getVisitId } = ExploreFeedTracker;
 
 /** Told from where in explore somebody was pressed, and whom it concerns. */
-type OnPersonPressed = (activeTab: string, attribute: Record<string, unknown>) => void;
+export type OnPersonPressed = (activeTab: string, attribute: Record<string, unknown>) => void;
 
 export interface FollowRecommendationProps {
   followingRecommendation: FollowRecommendation;
   followingCount: number;
   isLoggedIn: boolean;
   /** A row above posts, or all that there is to see. */
-  type: 'horizontal' | 'vertical';
-  onProfileClick: OnPersonPressed;
-  onFollowClick: OnPersonPressed;
+  type?: 'horizontal' | 'vertical';
+  onProfileClick?: OnPersonPressed;
+  onFollowClick?: OnPersonPressed;
 }
 
 interface FeedListTopProps {
@@ -25,6 +25,7 @@ interface FeedListTopProps {
   isLoggedIn: boolean;
   filters: TopicFilter[];
   selectedFilters: TopicFilter[];
+  areFiltersLoading?: boolean;
   toggleSelectedFilter?: (filter: TopicFilter) => void;
   Recommendations?: ComponentType<FollowRecommendationProps>;
 }

@@ -17,6 +17,7 @@ export function MerchandisingBanner({ storefront, pageName, marginTop }: Explore
       <NativeMerchandisingView
         storefront={storefront}
         pageName={pageName}
+        skeletonCount={1}
         style={[styles.view, { marginTop: (isiOS() ? marginTop?.ios : marginTop?.android) ?? 0 }]}
       />
     </View>

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { FlatList, StyleSheet, type ViewToken } from 'react-native';
+import { FlatList, StyleSheet, View, type ViewToken } from 'react-native';
+import { unreachable } from '@/kits/common/unreachable';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
@@ -23,6 +24,8 @@ export type FilterAction = '' | 'SEEN' | 'SWIPE';
 export interface TopicFilterBarProps {
   filters: TopicFilter[];
   selectedFilters: TopicFilter[];
+  /** They are on their way, and have their room already. */
+  areFiltersLoading?: boolean;
   /** Told of a press on a topic that can be chosen. */
   onFilterPressed: (filter: TopicFilter) => void;
   onViewableItemsChanged: (filters: TopicFilter[], action: FilterAction) => void;
@@ -32,6 +35,7 @@ export interface TopicFilterBarProps {
 export function TopicFilterBar({
   filters,
   selectedFilters,
+  areFiltersLoading = false,
   onFilterPressed,
   onViewableItemsChanged,
 }: TopicFilterBarProps) {
@@ -74,7 +78,13 @@ export function TopicFilterBar({
   }, [count, noteTopics]);
   useEffect(() => stop, [stop]);
 
-  if (count === 0) return null;
+  if (count === 0) {
+    return areFiltersLoading ? (
+      <View {...unreachable} style={[styles.bar, styles.room]}>
+        <TopicFilterChip label=" " value="" onPress={onFilterPressed} />
+      </View>
+    ) : null;
+  }
   const renderChip = ({ item }: { item: TopicFilter }) => {
     const { position, ...topic } = item;
     const chip = (
@@ -124,4 +134,5 @@ const { spacing } = appResources;
 const styles = StyleSheet.create({
   bar: { flexGrow: 0, marginTop: spacing.s },
   chips: { paddingRight: spacing.m },
+  room: { opacity: 0 },
 });

@@ -1,4 +1,4 @@
-import type { ReactElement, ReactNode, Ref } from 'react';
+import { type ReactElement, type ReactNode, type Ref, useRef } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -41,6 +41,13 @@ export function TwoColumnMasonryList<Item>({
     const { layoutMeasurement, contentOffset, contentSize } = nativeEvent;
     if (layoutMeasurement.height + contentOffset.y >= contentSize.height - END) onEndReached?.();
   };
+  const heights = useRef({ page: 0, content: 0 });
+  /** Of a list that can't be scrolled yet the end is reached at once. */
+  const measure = (measured: { page?: number; content?: number }) => {
+    Object.assign(heights.current, measured);
+    const { page, content } = heights.current;
+    if (page > 0 && content <= page + END) onEndReached?.();
+  };
   return (
     <ScrollView
       {...scrollView}
@@ -48,6 +55,8 @@ export function TwoColumnMasonryList<Item>({
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
       onScroll={checkEnd}
+      onLayout={({ nativeEvent }) => measure({ page: nativeEvent.layout.height })}
+      onContentSizeChange={(_, content) => measure({ content })}
     >
       <ZNKLoadingIndicator color={color.uiLightPrimary} style={styles.indicator} />
       {ListHeaderComponent}

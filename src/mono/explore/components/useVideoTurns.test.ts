@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import type { VideoPlayerHandle } from '@/merchandising/widgets/NativeVideoView';
 import { useVideoTurns } from './useVideoTurns';
 
 const TURN = 5000;
@@ -6,15 +7,21 @@ const TURN = 5000;
 function openVideos() {
   const playing: string[] = [];
   const create = (name: string) => ({
-    play: () => {
-      playing.push(name);
-    },
-    stop: () => {
-      if (playing.includes(name)) playing.splice(playing.indexOf(name), 1);
-    },
+    current: {
+      play: () => {
+        playing.push(name);
+      },
+      stop: () => {
+        if (playing.includes(name)) playing.splice(playing.indexOf(name), 1);
+      },
+    } as VideoPlayerHandle | null,
   });
   const { result } = renderHook(() => useVideoTurns(TURN));
-  const enter = (name: string) => result.current.enter(name, create(name));
+  const enter = (name: string) => {
+    const video = create(name);
+    result.current.enter(name, video);
+    return video;
+  };
   const after = (time: number) => {
     act(() => jest.advanceTimersByTime(time));
     return playing.join();
@@ -44,4 +51,16 @@ test('videos in view play one after the other, and never two at once', () => {
   expect(after(1)).toBe('temple');
   stopAll();
   expect(after(TURN)).toBe('');
+});
+
+test('a video that other posts have replaced has no turn', () => {
+  const { enter, after } = openVideos();
+  const replaced = ['temple', 'city'].map(enter);
+  after(1);
+  for (const video of replaced) {
+    video.current?.stop();
+    video.current = null;
+  }
+  enter('bay');
+  expect([after(1), after(TURN)]).toEqual(['bay', '']);
 });

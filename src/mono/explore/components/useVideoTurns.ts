@@ -1,23 +1,27 @@
-import { useEffect, useState } from 'react';
+import { type RefObject, useEffect, useState } from 'react';
 import type { VideoPlayerHandle } from '@/merchandising/widgets/NativeVideoView';
 import { useLatest } from '@/platform/useLatest';
+
+/** The player of a post, which is gone once other posts have come. */
+type Video = RefObject<VideoPlayerHandle | null>;
 
 /** Lets the videos in view play one after the other, each for `turn` milliseconds; without it they play by themselves. */
 export function useVideoTurns(turn: number | undefined) {
   const latestTurn = useLatest(turn);
   const [turns] = useState(() => {
-    const videos = new Map<string, VideoPlayerHandle>();
-    let playing: VideoPlayerHandle | undefined;
+    const videos = new Map<string, Video>();
+    let playing: Video | undefined;
     let timer: ReturnType<typeof setTimeout> | undefined;
     let start: ReturnType<typeof setTimeout> | undefined;
 
-    const play = (next: VideoPlayerHandle | undefined) => {
+    const play = (next: Video | undefined) => {
       if (next === playing) return;
-      playing?.stop();
+      playing?.current?.stop();
       playing = next;
-      next?.play();
+      next?.current?.play();
     };
-    const playInTurn = ([next, ...others]: VideoPlayerHandle[], time: number, lastTime: number) => {
+    const playInTurn = (inView: Video[], time: number, lastTime: number) => {
+      const [next, ...others] = inView.filter(({ current }) => current);
       play(next);
       if (!next) return;
       timer = setTimeout(
@@ -31,12 +35,13 @@ export function useVideoTurns(turn: number | undefined) {
     };
     return {
       /** Takes a post's player, if it has one, and begins with the first that came. */
-      enter(id: string, video: VideoPlayerHandle | null) {
-        if (video) videos.set(id, video);
+      enter(id: string, video: Video) {
+        if (video.current) videos.set(id, video);
         // Other posts may come and go at the same moment.
         clearTimeout(start);
         start = setTimeout(() => {
           clearTimeout(timer);
+          for (const [id, { current }] of videos) if (!current) videos.delete(id);
           const time = latestTurn.current;
           if (time) playInTurn([...videos.values()], time, time * videos.size);
         });
@@ -50,7 +55,7 @@ export function useVideoTurns(turn: number | undefined) {
       stopAll() {
         end();
         playing = undefined;
-        for (const video of videos.values()) video.stop();
+        for (const { current } of videos.values()) current?.stop();
       },
       end,
     };

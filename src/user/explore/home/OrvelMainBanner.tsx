@@ -4,10 +4,6 @@ import { ZNKCarousel, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { isiOS } from '@/platform/operatingSystem';
 import { CdnImage } from '@/shared/images/CdnImage';
-import {
-  type NavigationFocusProps,
-  withNavigationFocus,
-} from '@/shared/navigation/navigationCompat';
 import type { OrvelArticleSummary } from '@/user/explore/article/articleFeed';
 import type { TrackEvent } from './components/trackEvent';
 
@@ -20,13 +16,8 @@ interface OrvelMainBannerProps {
   onTrack: TrackEvent;
 }
 
-/** The articles that editors put first, one after another while the page is in front. */
-export const OrvelMainBanner = withNavigationFocus(function OrvelMainBanner({
-  data,
-  onPress,
-  onTrack,
-  isFocused,
-}: OrvelMainBannerProps & NavigationFocusProps) {
+/** The articles that editors put first, one after another. */
+export function OrvelMainBanner({ data, onPress, onTrack }: OrvelMainBannerProps) {
   if (data.length === 0) return null;
 
   const reportTouch = () =>
@@ -42,7 +33,7 @@ export const OrvelMainBanner = withNavigationFocus(function OrvelMainBanner({
       <ZNKCarousel
         data={data}
         height={BANNER_HEIGHT}
-        autoplay={isFocused}
+        autoplay
         interval={INTERVAL}
         loop
         renderItem={({ url, image, title }) => (
@@ -59,7 +50,7 @@ export const OrvelMainBanner = withNavigationFocus(function OrvelMainBanner({
       />
     </View>
   );
-});
+}
 
 const BANNER_HEIGHT = 214;
 const { border, color, spacing } = appResources;

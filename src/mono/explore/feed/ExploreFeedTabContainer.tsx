@@ -1,0 +1,156 @@
+import { type ComponentType, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Swiper } from '@/kits/common/scroll/Swiper';
+import { appResources } from '@/kits/znk/theme/appResources';
+import { deepLinkOpener } from '@/platform/deepLinkOpener';
+import { isiOS } from '@/platform/operatingSystem';
+import type { AppCoachmarkHandle } from '@/shared/coachmark/AppCoachmark';
+import { useVintrelNativeCall } from '@/shared/embedded/useVintrelNativeCall';
+import { ExploreFeedLoadingView } from '../components/ExploreFeedLoadingView';
+import { ExploreTabBar } from '../components/ExploreTabBar';
+import { HashtagErrorView } from '../components/HashtagErrorView';
+import { useAppLeave } from '../components/useAppLeave';
+import { FOLLOWING_TAB, FOR_YOU_TAB, LIVE_TAB, TRENDING_TAB } from '../exploreFeedConstants';
+import { ExploreFeedTracker, exploreFeedEvents as events } from '../exploreFeedTracking';
+import type { TabConfig } from '../useFeatureTabs';
+import { ExploreFollowingTab } from './ExploreFollowingTab';
+import { ExploreForYouTab } from './ExploreForYouTab';
+import { ExploreLiveTab } from './ExploreLiveTab';
+import { ExploreSubmissionButton } from './ExploreSubmissionButton';
+import { ExploreTrendingTab } from './ExploreTrendingTab';
+import type { FeedTabHandle, FeedTabProps } from './FeedTabProps';
+import { kindOf, useFeedTabs } from './useFeedTabs';
+
+const pages: Record<string, ComponentType<FeedTabProps>> = {
+  [FOR_YOU_TAB]: ExploreForYouTab,
+  [TRENDING_TAB]: ExploreTrendingTab,
+  [LIVE_TAB]: ExploreLiveTab,
+  [FOLLOWING_TAB]: ExploreFollowingTab,
+};
+
+/** Milliseconds in which a second press on a tab that opens a link counts as a part of the first. */
+const PRESS_PAUSE = 800;
+const LEAVING = ['inactive'] as const;
+const { track, getVisitId } = ExploreFeedTracker;
+
+const endSession = (sessionEndReason: string) =>
+  track(
+    events.exploreFeedEndOfSession({
+      filter: [],
+      sessionEndReason,
+      externalVisitId: getVisitId(),
+    }),
+  );
+
+interface ExploreFeedTabContainerProps {
+  rootTag: number;
+  isLoggedIn: boolean;
+}
+
+/** The tabs of the feed, as remote settings name them. Some have a page, others open a link. */
+export function ExploreFeedTabContainer({ rootTag, isLoggedIn }: ExploreFeedTabContainerProps) {
+  const { tabs, pageTabs, entryTab, page, setPage, shown, isLoading, refetch } = useFeedTabs(
+    Object.keys(pages),
+  );
+  useAppLeave(LEAVING, () => endSession('MOVE_TO_BACKGROUND'));
+
+  const handles = useRef<Record<string, FeedTabHandle | null>>({});
+  const submissionCoachmark = useRef<AppCoachmarkHandle>(null);
+  const latestLinkPress = useRef(0);
+
+  const reselect = () => {
+    if (shown) handles.current[kindOf(shown)]?.scrollToTop();
+    track(events.exploreFeedEventBackToTop());
+  };
+  useVintrelNativeCall(rootTag, {
+    onCurrentTabReselected: {
+      action() {
+        reselect();
+        return {};
+      },
+    },
+  });
+
+  const openLink = (link?: string) => {
+    const isRepeated = Date.now() - latestLinkPress.current < PRESS_PAUSE;
+    latestLinkPress.current = Date.now();
+    if (!isRepeated) deepLinkOpener.openURL(link);
+  };
+  const goToTab = (tab: TabConfig) => {
+    if (tab === shown) {
+      reselect();
+      return;
+    }
+    ExploreFeedTracker.setCurrentTab(tab.type);
+    track(
+      events.exploreFeedTabClick({
+        externalVisitId: getVisitId(),
+        tab: tab.type,
+        activeTab: shown?.type,
+      }),
+    );
+    if (pageTabs.includes(tab)) setPage(pageTabs.indexOf(tab));
+    else openLink(tab.deeplink);
+  };
+
+  if (!shown) {
+    return isLoading ? <ExploreFeedLoadingView /> : <HashtagErrorView onPress={refetch} />;
+  }
+
+  const content = pageTabs.map((tab) => {
+    const kind = kindOf(tab);
+    const Page = pages[kind];
+    return (
+      <Page
+        key={kind}
+        ref={(handle) => {
+          handles.current[kind] = handle;
+        }}
+        rootTag={rootTag}
+        isLoggedIn={isLoggedIn}
+        deeplinkFilter={kind === entryTab ? ExploreFeedTracker.getDeeplinkFilter() : undefined}
+        submissionCoachmarkRef={submissionCoachmark}
+      />
+    );
+  });
+  if (tabs.length === 1) return content;
+
+  return (
+    <View style={styles.page}>
+      <ExploreTabBar
+        fcConfig={tabs}
+        activeTab={tabs.indexOf(shown)}
+        goToTab={(_, tab) => goToTab(tab)}
+      />
+      <Swiper
+        index={page}
+        onIndexChanged={setPage}
+        isLocked={!isiOS()}
+        reach={0}
+        showsPagination={false}
+        style={styles.page}
+      >
+        {content}
+      </Swiper>
+      {isLoggedIn && (
+        <ExploreSubmissionButton
+          coachmarkRef={submissionCoachmark}
+          onButtonPressed={() => track(events.exploreFeedEventSubmitButtonClicked({ filter: [] }))}
+          onSubmissionTypePressed={(submissionContentType) => {
+            track(
+              events.exploreFeedEventSubmitContentTypeClicked({
+                submissionContentType,
+                filter: [],
+              }),
+            );
+            endSession('SUBMISSION_PAGE');
+          }}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: appResources.color.uiDarkPrimary },
+});

@@ -1,2 +1,0 @@
-/** Hashtags to discover, inside the host’s search page. It is still to come, and draws nothing. */
-export const ZNKHashtagDiscovery = () => null;
