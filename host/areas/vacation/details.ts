@@ -4,7 +4,9 @@ import { opening } from './opening';
 export const details: Area = {
   openings: {
     'Climate and character': [
-      opening('Details of a city', 'geo/details/bali/100', { isToCome: true }),
+      opening('Bali', 'geo/details/bali/100'),
+      opening('A city of which little is known', 'geo/details/singapore/140'),
+      opening('A place that is gone', 'geo/details/atlantis/999'),
     ],
   },
 };

@@ -1,11 +1,8 @@
+import { deferScreen } from '@/roots/deferScreen';
 import type { ScreenMap } from '@/shared/navigation/types';
-import { LaterPage } from '@/shared/screens/LaterPage';
-import {
-  ROUTE_VACATION_DESTINATION_DETAILS,
-  ROUTE_VACATION_DESTINATION_INFO,
-} from '@/vacation/root/vacationRouteNames';
+import { ROUTE_VACATION_DESTINATION_DETAILS } from '@/vacation/root/vacationRouteNames';
+import { VacationDestinationDetailsPage } from './VacationDestinationDetailsPage';
 
 export const detailsScreens: ScreenMap = {
-  [ROUTE_VACATION_DESTINATION_DETAILS]: LaterPage,
-  [ROUTE_VACATION_DESTINATION_INFO]: LaterPage,
+  [ROUTE_VACATION_DESTINATION_DETAILS]: deferScreen(() => VacationDestinationDetailsPage),
 };

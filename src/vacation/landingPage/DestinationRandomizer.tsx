@@ -4,6 +4,8 @@ import { ZNKButton } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
+import { untilOpened } from '@/platform/openOnce';
+import { useOneAtATime } from '@/platform/useOneAtATime';
 import { type NavigationProps, withNavigation } from '@/shared/navigation/navigationCompat';
 import { createDestinationNavigationObject } from '@/vacation/root/vacationNavigation';
 import type { VacationLandingCountry } from './fetchLandingContent';
@@ -50,6 +52,15 @@ function Randomizer({
     setPicked(pick(countries));
     start();
   };
+  // "Cancel" comes where "Try Again" was, and a second tap would meet it.
+  const pressSecond = useOneAtATime(async () => {
+    if (!isDone) {
+      onDismiss();
+      return;
+    }
+    startAnew();
+    await untilOpened();
+  });
   const go = () => {
     const { geoId, name, countryName } = selected;
     const { params, ...page } = createDestinationNavigationObject({ id: geoId, title: name });
@@ -89,7 +100,7 @@ function Randomizer({
           text={getText(
             isDone ? 'travel_guides_randomizer_try_again' : 'travel_guides_randomizer_cancel',
           )}
-          onPress={isDone ? startAnew : onDismiss}
+          onPress={pressSecond}
         />
       </View>
     </View>

@@ -128,10 +128,10 @@ export const createRegionDestinationListNavigationObject = ({
 });
 
 export interface ImageGalleryLink {
-  id?: string;
+  id?: string | number;
   title?: string;
   /** The picture with which the gallery begins. */
-  imageUrl?: string | number;
+  imageUrl?: string;
   source?: string;
   hideCta?: boolean;
 }

@@ -14,9 +14,9 @@ import { ROUTE_VIDEO_PLAYER } from './vacationRouteNames';
 export const vacationScreenMap: ScreenMap = {
   ...landingPageScreens,
   ...searchScreens,
-  ...listScreens,
   ...placeScreens,
   ...detailsScreens,
+  ...listScreens,
   ...galleryScreens,
   ...mapScreens,
   [ROUTE_VIDEO_PLAYER]: deferScreen(() => VideoPlayerScreen),

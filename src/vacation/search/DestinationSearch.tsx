@@ -10,7 +10,7 @@ interface QueriedProps extends DestinationSearchProps {
 /** All places of the world, or those that a text finds. */
 export const DestinationSearch = ({ query, ...page }: QueriedProps) => (
   <View style={styles.place}>
-    {query ? (
+    {query.trim() ? (
       <DestinationSearchResults {...page} query={query} />
     ) : (
       <RegionDestinationList {...page} />

@@ -2,6 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { isAndroid } from '@/platform/operatingSystem';
+import {
+  VacationMerchSection,
+  type VacationMerchSectionProps,
+} from '@/vacation/lists/sections/VacationMerchSection';
 import { VacationTrackingHandler } from '@/vacation/shared/VacationTrackingHandler';
 import {
   type VacationEventFields,
@@ -9,9 +13,15 @@ import {
 } from '@/vacation/shared/vacationTrackingEvents';
 import type { DestinationSection } from './destinationRequests';
 
+type ListProps = FlatListProps<DestinationSection>;
+
 interface DestinationSectionListProps
-  extends FlatListProps<DestinationSection>,
-    Pick<VacationEventFields, 'pageName' | 'geoId' | 'geoName' | 'eventLabel'> {}
+  extends Omit<ListProps, 'renderItem'>,
+    Pick<VacationEventFields, 'pageName' | 'geoId' | 'geoName' | 'eventLabel'>,
+    Pick<VacationMerchSectionProps, 'additionalTrackingParams'> {
+  /** Without it each section has the look of its type. */
+  renderItem?: ListProps['renderItem'];
+}
 
 /** Sections of places below each other. Reports that they are seen. */
 export function DestinationSectionList({
@@ -19,6 +29,17 @@ export function DestinationSectionList({
   geoId,
   geoName,
   eventLabel,
+  additionalTrackingParams,
+  renderItem = ({ item, index }) => (
+    <VacationMerchSection
+      section={item}
+      sectionIndex={index}
+      pageName={pageName}
+      geoId={geoId}
+      geoName={geoName}
+      additionalTrackingParams={additionalTrackingParams}
+    />
+  ),
   ...list
 }: DestinationSectionListProps) {
   const [seen, setSeen] = useState<object>();
@@ -36,6 +57,7 @@ export function DestinationSectionList({
   return (
     <FlatList
       {...list}
+      renderItem={renderItem}
       {...listSettings}
       onEndReachedThreshold={ZNKUtil.isIphoneX() ? 0.1 : 0.05}
       onViewableItemsChanged={setSeen}

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { returnOnce } from '@/platform/returnOnce';
 import {
   type NavigationFocusProps,
   withNavigationFocus,
@@ -50,7 +51,7 @@ function DestinationSearchPage({ navigation, isFocused }: NavigationFocusProps) 
         query={query}
         autoFocus={Boolean(navigation.getParam('autoFocus'))}
         onQueryChange={onQueryChange}
-        onCloseButtonPress={close}
+        onCloseButtonPress={() => returnOnce(close)}
       />
       <DestinationSearch
         {...place}

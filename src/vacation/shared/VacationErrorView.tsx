@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { ServerErrorPicture } from '@/kits/common/pictures/ServerErrorPicture';
-import { ZNKButton, ZNKText } from '@/kits/znk';
-import { appResources } from '@/kits/znk/theme/appResources';
 import { getText, type TextKey } from '@/localisation/i18nFacade';
 import { HeaderStrip } from '@/shared/navigation/headers/HeaderStrip';
 import { FullScreenError } from '@/shared/pageState/FullScreenError';
 import type { ServiceError } from '@/shared/services/ServiceError';
+import { VacationNotice } from './VacationNotice';
 
 const texts = {
   general: ['vacation_error_general_title', 'vacation_error_general_message'],
@@ -41,7 +39,12 @@ export function VacationErrorView({
   return (
     <View style={styles.place}>
       {isAnswered ? (
-        <Refusal title={getText(title)} message={getText(message)} retry={retry} />
+        <VacationNotice
+          title={getText(title)}
+          message={getText(message)}
+          buttonText={getText('general_button_try_again')}
+          onPress={retry}
+        />
       ) : (
         <FullScreenError retry={retry} style={styles.noConnection} />
       )}
@@ -50,44 +53,4 @@ export function VacationErrorView({
   );
 }
 
-interface RefusalProps extends Pick<VacationErrorViewProps, 'retry'> {
-  title: string;
-  message: string;
-}
-
-function Refusal({ title, message, retry }: RefusalProps) {
-  return (
-    <View style={styles.page}>
-      <ServerErrorPicture accentColor={color.uiDarkSecondary} fillColor={color.uiDarkSecondary} />
-      <ZNKText accessibilityRole="header" numberOfLines={2} style={styles.title}>
-        {title}
-      </ZNKText>
-      <ZNKText variant="ui-small" ink="secondary" style={styles.message}>
-        {message}
-      </ZNKText>
-      {retry && (
-        <ZNKButton
-          text={getText('general_button_try_again')}
-          buttonStyle={appResources.style.buttonPrimary}
-          onPress={() => retry()}
-        />
-      )}
-    </View>
-  );
-}
-
-const { color, spacing } = appResources;
-
-const styles = StyleSheet.create({
-  place: { flex: 1 },
-  noConnection: { width: '100%' },
-  page: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: spacing.m,
-    backgroundColor: color.uiLightStain,
-  },
-  title: { marginTop: spacing.m, fontWeight: '600', textAlign: 'center' },
-  message: { marginTop: spacing.xs, marginBottom: spacing.m, textAlign: 'center' },
-});
+const styles = StyleSheet.create({ place: { flex: 1 }, noConnection: { width: '100%' } });

@@ -22,10 +22,7 @@ export const PARAM_TRACK_NAV_GEO_NAME = 'trackNavGeoName';
 export const PARAM_TRACK_NAV_LANDMARK_ID = 'trackNavLandmarkId';
 export const PARAM_TRACK_NAV_LANDMARK_NAME = 'trackNavLandmarkName';
 
-/* The traces of how long pages take to open. */
-export const VACATION_CJP_LANDING_INIT = 'vacation_landing_init';
-export const VACATION_CJP_DESTINATION_INIT = 'vacation_destination_init';
-export const VACATION_CJP_LANDMARK_INIT = 'vacation_landmark_init';
+/** The trace of how long a search takes. */
 export const VACATION_CJP_SEARCH_INIT = 'vacation_search_init';
 
 type Id = string | number;
@@ -39,7 +36,6 @@ export interface VacationEventFields {
   entryPoint?: string;
   domain?: string;
   eventLabel?: Id;
-  eventTrigger?: string;
   geoId?: Id;
   geoName?: string;
   geoType?: string;
@@ -51,12 +47,6 @@ export interface VacationEventFields {
   sections?: string;
   searchKeyword?: string;
   bookmarkId?: Id;
-  result?: string;
-  link?: string;
-  rankPosition?: number;
-  destCountry?: string;
-  destGroup?: string;
-  productCategory?: string;
 }
 
 /** What a page keeps to say in each of its events; filled once its first answer is there. */
@@ -121,26 +111,7 @@ export const vacationEventPageView = event('PAGEVIEW', PAGE);
 export const vacationEventEndOfPage = event('END OF PAGE', PAGE);
 export const vacationEventClickBackButton = event('CLICK BACK BUTTON', PAGE);
 
-export const vacationEventViewProduct = event('VIEW_PRODUCT', [
-  'eventTrigger',
-  'link',
-  'rankPosition',
-  'destCountry',
-  'destGroup',
-  'geoId',
-  'geoName',
-  'productCategory',
-]);
-
 const PLACE_ON_PAGE = ['pageName', 'geoId', 'geoName'] as const;
-export const vacationEventClickSearchTab = event('CLICK SEARCH TAB', PLACE_ON_PAGE);
-export const vacationEventClickGridButton = event('CLICK GRID BUTTON', PLACE_ON_PAGE);
-export const vacationEventClickSearchButton = event('CLICK SEARCH BUTTON', PLACE_ON_PAGE);
-export const vacationEventClickLocationPickerFloating = event(
-  'CLICK LOCATION PICKER FLOATING',
-  PLACE_ON_PAGE,
-);
-export const vacationEventClickLocationPicker = event('CLICK LOCATION PICKER', PLACE_ON_PAGE);
 export const vacationEventChooseLocation = event('CHOOSE LOCATION', [
   ...PLACE_ON_PAGE,
   'eventLabel',
@@ -180,14 +151,12 @@ export const vacationEventViewImage = event('VIEW IMAGE', [
   'domain',
 ]);
 
-const PAGE_CHOICE = ['pageName', 'eventLabel', ...GEO, ...LANDMARK] as const;
-export const vacationEventClickProductTab = event('CLICK PRODUCT TAB', PAGE_CHOICE);
-export const vacationEventSharePage = event('SHARE PAGE', PAGE_CHOICE);
-
-const WAY = [...GEO, 'pageName', 'eventLabel', ...LANDMARK] as const;
-export const vacationEventClickBreadcrumb = event('CLICK BREADCRUMB', WAY);
-export const vacationEventClickAirportDirection = event('CLICK AIRPORT DIRECTION', WAY);
-export const vacationEventOpenMapDirection = event('OPEN MAP DIRECTION', WAY);
+export const vacationEventSharePage = event('SHARE PAGE', [
+  'pageName',
+  'eventLabel',
+  ...GEO,
+  ...LANDMARK,
+]);
 
 export const vacationEventClickDestinationPicker = event('CLICK DESTINATION PICKER', [
   'pageName',
@@ -196,10 +165,6 @@ export const vacationEventClickDestinationPicker = event('CLICK DESTINATION PICK
 
 const GEO_ON_PAGE = [...GEO, 'pageName'] as const;
 export const vacationEventClickWeatherWidget = event('CLICK WEATHER WIDGET', GEO_ON_PAGE);
-export const vacationEventClickDestinationInfoPage = event(
-  'CLICK DESTINATION INFO PAGE',
-  GEO_ON_PAGE,
-);
 export const vacationEventClickWeatherProviderLink = event(
   'CLICK WEATHER PROVIDER LINK',
   GEO_ON_PAGE,
@@ -210,29 +175,20 @@ export const vacationEventClickEllipsisButton = event('CLICK ELLIPSIS BUTTON', [
   ...LANDMARK,
 ]);
 
-const clickCta = event('CLICK CTA', ['eventTrigger', 'pageName', 'eventLabel', ...GEO]);
-export const vacationEventClickCta = (
-  given: Omit<Parameters<typeof clickCta>[0], 'eventTrigger'>,
-): VacationTrackingEvent => clickCta({ ...given, eventTrigger: given.pageName });
-
 const SAVED_PAGE = ['bookmarkId', 'pageName', ...GEO, ...LANDMARK] as const;
 export const vacationEventBookmarkPage = event('BOOKMARK PAGE', SAVED_PAGE);
 export const vacationEventRemovePageBookmark = event('REMOVE PAGE BOOKMARK', SAVED_PAGE);
 
-const LANDMARK_INFO = ['geoId', 'geoName', 'pageName', 'eventLabel', ...LANDMARK] as const;
-export const vacationEventCollapseInfo = event('COLLAPSE INFO', LANDMARK_INFO);
-export const vacationEventExpandInfo = event('EXPAND INFO', LANDMARK_INFO);
-export const vacationEventClickContact = event('CLICK CONTACT', LANDMARK_INFO);
-export const vacationEventClickTagging = event('CLICK TAGGING', LANDMARK_INFO);
-
-const LANDMARK_PLACE = ['geoId', 'geoName', 'pageName', ...LANDMARK] as const;
-export const vacationEventClickAddress = event('CLICK ADDRESS', LANDMARK_PLACE);
-export const vacationEventEnlargeMap = event('ENLARGE MAP', LANDMARK_PLACE);
-export const vacationEventCloseSimilarPlaces = event('CLOSE SIMILAR PLACES', LANDMARK_PLACE);
+export const vacationEventEnlargeMap = event('ENLARGE MAP', [
+  'geoId',
+  'geoName',
+  'pageName',
+  ...LANDMARK,
+]);
 
 interface CharacterLabel {
   character: string;
-  score: number;
+  score: number | string;
 }
 
 export const vacationEventClickCharacterLabel = labelled(
@@ -268,11 +224,6 @@ const INFO_ON_PAGE = [...GEO_ON_PAGE, 'eventLabel'] as const;
 const INFO_ON_ITS_PAGE = ['pageName', ...GEO, 'eventLabel'] as const;
 const getInfoLabel = ({ type, identity }: GeneralInfo) => `${type}-${identity}`;
 
-export const vacationEventClickGeneralInformation = labelled(
-  'CLICK GENERAL INFORMATION',
-  INFO_ON_PAGE,
-  ({ type }: Pick<GeneralInfo, 'type'>) => type,
-);
 export const vacationEventClickAccordionGeneralInfo = labelled(
   'CLICK ACCORDION GENERAL INFO',
   INFO_ON_PAGE,
@@ -300,13 +251,6 @@ export const vacationEventClickAttributionLink = labelled(
   INFO_ON_PAGE,
   ({ link }: { link: string }) => `${getSourceName(link)}-${link}`,
 );
-
-export const vacationEventLoadLazyLoader = event('LOAD LAZY LOADER', [
-  'pageName',
-  ...GEO,
-  'result',
-  'eventLabel',
-]);
 
 /** Buttons that book stand only on the page of general information. */
 const onInfoPage =
