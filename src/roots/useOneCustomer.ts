@@ -1,6 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
+import { listenForLogins } from '@/platform/listenForLogins';
 import { useRootPlace } from '@/platform/OpenRoot';
 import { keepToOneCustomer } from '@/shared/queries/queryClient';
 
@@ -19,10 +20,13 @@ export function useOneCustomer(queryClient: QueryClient): boolean {
     const subscription = AppState.addEventListener('change', (appState) => {
       if (appState === 'active') keep();
     });
-    const stopListening = listenForReturn(keep);
+    const stopListeningForReturn = listenForReturn(keep);
+    // On an iPhone the application's own pages cover a root without sending the app away.
+    const stopListeningForLogins = listenForLogins(keep);
     return () => {
       subscription.remove();
-      stopListening();
+      stopListeningForReturn();
+      stopListeningForLogins();
     };
   }, [queryClient, listenForReturn]);
 

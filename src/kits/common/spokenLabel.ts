@@ -1,4 +1,4 @@
-/** What the kits' icons and wheels are called when they are read aloud. */
+/** What the kits' icons and wheels are called when they are read aloud, and their buttons when nobody names them. */
 const english = {
   back: 'Back',
   cancel: 'Cancel',

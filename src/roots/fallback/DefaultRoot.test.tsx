@@ -15,6 +15,11 @@ test('lets the traveller try again, which is the one thing reported', async () =
   fireEvent.press(screen.getByText('Try Again'));
   expect(callsTo('QVNScreenNavigation', 'recreate')).toHaveLength(1);
   unmount();
+
+  // The second tap of a double tap meets the view that the host has made anew.
+  await openFallback();
+  fireEvent.press(screen.getByText('Try Again'));
+  expect(callsTo('QVNScreenNavigation', 'recreate')).toHaveLength(1);
   expect(reports()).toEqual(['Show DefaultView | Button click']);
 });
 

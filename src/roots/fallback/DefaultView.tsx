@@ -2,9 +2,8 @@ import { useEffect, useRef } from 'react';
 import { MaintenancePicture } from '@/kits/common/pictures/MaintenancePicture';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { nativeNavigation } from '@/platform/nativeNavigation';
-import { untilOpened } from '@/platform/openOnce';
+import { openOnce } from '@/platform/openOnce';
 import { analyticsTracker } from '@/platform/tracking/analyticsTracker';
-import { useOneAtATime } from '@/platform/useOneAtATime';
 import { MaintenanceLayout } from '@/shared/pageState/MaintenanceLayout';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
 
@@ -19,12 +18,13 @@ function Maintenance() {
     [],
   );
 
-  const retry = useOneAtATime(async () => {
-    analyticsTracker.trackError('Show DefaultView | Button click');
-    hasRetried.current = true;
-    nativeNavigation.recreate();
-    await untilOpened();
-  });
+  // The second tap of a double tap may meet the view that the host has made in place of this one.
+  const retry = () =>
+    openOnce('retry', () => {
+      analyticsTracker.trackError('Show DefaultView | Button click');
+      hasRetried.current = true;
+      nativeNavigation.recreate();
+    });
 
   return <MaintenanceLayout picture={picture} retry={retry} />;
 }

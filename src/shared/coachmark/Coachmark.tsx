@@ -16,8 +16,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { isWindowOpen } from '@/kits/common/overlay/openWindows';
 import { unreachable } from '@/kits/common/unreachable';
 import { useRootPlace } from '@/platform/OpenRoot';
+import { noteScreenChange } from '@/platform/secondTap';
 import { useLatest } from '@/platform/useLatest';
 import { CoachmarkPosition, type RenderCoachmarkArrow } from './CoachmarkPosition';
 import { CoachmarkTooltipView } from './CoachmarkTooltipView';
@@ -90,8 +92,8 @@ export function Coachmark({
   }, [visible, latest]);
 
   function findAnchor(found: (placement: Placement) => void) {
-    // Over another root the coachmark would explain what can't be seen.
-    if (!latest.current.isAnchorReady || !isInFront()) return;
+    // Over another root or a tray the coachmark would explain what can't be seen.
+    if (!latest.current.isAnchorReady || !isInFront() || isWindowOpen()) return;
     anchor.current?.measureInWindow((left, top, width, height) => {
       const placement = placeInWindow({ top, left, width, height }, topInset);
       if (placement) found(placement);
@@ -118,7 +120,11 @@ export function Coachmark({
     return running.current;
   }
 
-  const hide = () => setVisible(false);
+  const hide = () => {
+    setVisible(false);
+    // The second tap of a double tap would press the control that has just been explained.
+    noteScreenChange();
+  };
 
   useImperativeHandle(ref, () => ({ show, hide }));
 

@@ -4,6 +4,8 @@ import { createRef } from 'react';
 import { Dimensions, StyleSheet, Text, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { combineReducers, createStore } from 'redux';
+import { countWindow } from '@/kits/common/overlay/openWindows';
+import { isSecondTap } from '@/platform/secondTap';
 import { coachmarkReducer } from '@/shared/store/coachmarkReducer';
 import type { AppCoachmarkHandle } from './AppCoachmark';
 import { CoachmarkComposer, ConnectedCoachmark } from './ConnectedCoachmark';
@@ -117,6 +119,27 @@ test.each([
   expect(finished).toHaveBeenCalled();
   expect(jest.getTimerCount()).toBe(0);
   expect(hasAppeared()).toEqual({});
+});
+
+test('a hint waits until nothing lies over its anchor', async () => {
+  const [map] = renderHints('map');
+  const close = countWindow();
+  map.current?.show();
+  await pass(500);
+  expect(screen.queryByText('About map')).toBeNull();
+  close();
+  await pass(100);
+  expect(screen.getByText('About map')).toBeVisible();
+});
+
+test('the second tap of a double tap is not meant for the control', async () => {
+  const [map] = renderHints('map');
+  map.current?.show();
+  await pass(100);
+  const tap = { pageX: 70, pageY: 350, time: 1000 };
+  isSecondTap(tap);
+  dismiss();
+  expect(isSecondTap({ ...tap, time: 1080 })).toBe(true);
 });
 
 test('the web build shows the anchor alone', async () => {

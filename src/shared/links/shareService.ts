@@ -1,9 +1,12 @@
 import { Share } from 'react-native';
+import { openOnce } from '@/platform/openOnce';
 
 /** Opens the phone's share sheet. Nobody waits for it, and a sheet that is closed again is no failure. */
 async function share(title: string, message: string): Promise<void> {
   try {
-    await Share.share({ title, message }, { dialogTitle: title, subject: title });
+    await openOnce(`share ${title} ${message}`, () =>
+      Share.share({ title, message }, { dialogTitle: title, subject: title }),
+    );
   } catch (error) {
     if (__DEV__) console.warn('The share sheet did not open', error);
   }

@@ -1,4 +1,5 @@
 import type { NavigationState } from '@react-navigation/native';
+import { noteScreenChange } from '@/platform/secondTap';
 import { analyticsTracker } from '@/platform/tracking/analyticsTracker';
 import { TrackerBase } from '@/platform/tracking/TrackerBase';
 import type { RouteMap } from './types';
@@ -18,6 +19,7 @@ export function createScreenViewTracker(routeMap: RouteMap) {
     const { key, name, params = {} } = state.routes[state.index];
     if (key === lastTrackedKey) return;
     lastTrackedKey = key;
+    noteScreenChange();
     try {
       TrackerBase.track({
         trackingName: 'mobileApp.screenView',

@@ -33,16 +33,14 @@ test.each`
   expect(drawn()).toContain(picture);
 });
 
-test('reports an answer of 403 once for each failure', () => {
+test('reports an answer of 403 each time that it is drawn, and no other failure', () => {
   const reported = () => host.events.map((event) => event.kind === 'error' && event.message);
   const error = answer(403);
+  const report = `errorCode: 500 || errorMessage: ${NOT_AUTHORIZED}`;
   const { rerender } = render(<FullScreenError error={error} />);
   rerender(<FullScreenError error={error} />);
-  expect(reported()).toEqual([`errorCode: 500 || errorMessage: ${NOT_AUTHORIZED}`]);
-
   rerender(<FullScreenError error={answer(500)} />);
-  rerender(<FullScreenError error={answer(403)} />);
-  expect(reported()).toHaveLength(2);
+  expect(reported()).toEqual([report, report]);
 });
 
 test('without properties it says that the system is under maintenance', () => {

@@ -20,13 +20,14 @@ interface FullScreenErrorProps extends ErrorStateViewProps {
 
 /** Covers a screen whose request has failed, and says why. The caller's own texts win. */
 export function FullScreenError({ error, ...own }: FullScreenErrorProps) {
+  // Each drawing is reported, not each failure.
   useEffect(() => {
     if (error?.response?.status !== HTTP_ERROR_FORBIDDEN) return;
     const message = getText(messages[HTTP_ERROR_FORBIDDEN]);
     analyticsTracker.trackError(
       `errorCode: ${HTTP_ERROR_INTERNAL_SERVER_ERROR} || errorMessage: ${message}`,
     );
-  }, [error]);
+  });
 
   return <ErrorStateView {...describe(error)} {...own} />;
 }

@@ -1,5 +1,5 @@
-import { AppState, NativeEventEmitter } from 'react-native';
-import { hostModule } from '@/platform/hostModules';
+import { AppState } from 'react-native';
+import { listenForLogins } from '@/platform/listenForLogins';
 import type { RootPlace } from '@/platform/OpenRoot';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 import { navigationService } from '@/shared/navigation/navigationService';
@@ -19,10 +19,7 @@ interface LoginWatch {
   onReturnAfterLogin: (isLoggedIn: boolean) => void;
 }
 
-/**
- * Follows the host's login state for one screen, until the returned function is called. An older application
- * doesn't tell of a login: then the app's own comings and goings do.
- */
+/** Follows the host's login state for one screen, until the returned function is called. */
 export function watchLoginState({
   navigation,
   place,
@@ -87,14 +84,12 @@ export function watchLoginState({
     look(isUserBack);
   });
   const stopListeningForReturn = place.listenForReturn(() => look(true));
-  const logins = hostModule('QVNLoginStateListener');
-  const loginSubscription =
-    logins && new NativeEventEmitter(logins).addListener(logins.EVENT_KEY, () => look(true));
+  const stopListeningForLogins = listenForLogins(() => look(true));
 
   return () => {
     isOver = true;
     subscription.remove();
-    loginSubscription?.remove();
+    stopListeningForLogins();
     stopListeningForReturn();
     stopListeningForFocus?.();
     clearTimeout(reentry);

@@ -29,6 +29,7 @@ test('an entry that comes again stays as it was stored', async () => {
 test.each([
   ['damaged', '["bal'],
   ['no list', '{"0":"bali"}'],
+  ['a list of nothing', '[null]'],
 ])('a stored text that is %s counts as empty', async (_case, text) => {
   await phoneStorage.setItem('searches', text);
   expect(await searches.add('tokyo')).toEqual(['tokyo']);

@@ -57,7 +57,7 @@ export function recentList<Entry>({
   async function read(): Promise<Entry[]> {
     try {
       const entries = JSON.parse((await withinTimeLimit(phoneStorage.getItem(key))) ?? '[]');
-      return Array.isArray(entries) ? entries : [];
+      return Array.isArray(entries) ? entries.filter((entry) => entry !== null) : [];
     } catch {
       return [];
     }

@@ -3,9 +3,14 @@ import type { ShimmerBoxProps } from './ShimmerBox';
 import { SHADE_COLOR, SHADE_OPACITY, SWEEP_DURATION, shimmerBoxStyle } from './shimmerBoxStyle';
 
 /** Stands where content is still loading. The browser moves the shade by itself, however busy the screens are. */
-export const ShimmerBox = ({ width, height, borderRadius }: ShimmerBoxProps) => (
+export const ShimmerBox = ({ width, height, borderRadius, color }: ShimmerBoxProps) => (
   <View
-    style={[shimmerBoxStyle, { width, height }, borderRadius !== undefined && { borderRadius }]}
+    style={[
+      shimmerBoxStyle,
+      { width, height },
+      borderRadius !== undefined && { borderRadius },
+      color !== undefined && { backgroundColor: color },
+    ]}
   >
     <View style={styles.shade} />
   </View>

@@ -4,6 +4,7 @@ import { WindowHoldContext } from '@/platform/HandledModal';
 import { useHardwareBack } from '@/platform/useHardwareBack';
 import { unreachable } from '../unreachable';
 import { EventFence } from './EventFence';
+import { countWindow } from './openWindows';
 import { OverlayTitleContext } from './overlayTitle';
 import { PageOverlay } from './PageOverlay';
 
@@ -47,6 +48,7 @@ export function OverlayWindow({
   });
   const hold = useContext(WindowHoldContext);
   useLayoutEffect(() => hold?.(), [hold]);
+  useLayoutEffect(countWindow, []);
 
   const content = (
     <OverlayTitleContext value={titleId}>

@@ -17,7 +17,7 @@ export function LineIcon({
   accentColor = '#03121A',
 }: LineIconProps) {
   return (
-    <Svg width={width} height={height} viewBox="0 0 24 24" fill="none">
+    <Svg width={width} height={height} viewBox="0 0 24 24" fill="none" style={fullSize}>
       <Path
         d={path}
         fill={isFilled ? accentColor : undefined}
@@ -29,3 +29,6 @@ export function LineIcon({
     </Svg>
   );
 }
+
+/** In a row a browser would rather shrink the icon than break the text beside it. */
+const fullSize = { flexShrink: 0 };

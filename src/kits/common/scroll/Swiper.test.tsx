@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { ScrollView, Text } from 'react-native';
@@ -65,4 +66,25 @@ test('pages out of reach go where they need not stay', () => {
   scrollBy(200);
   expect(drawn()).toEqual(['b', 'c', 'd']);
   expect(reachable()).toEqual(['c']);
+});
+
+test('behind another screen no page advances, and afterwards each has its full time', () => {
+  let isFocused = true;
+  render(
+    <NavigationContext value={{ isFocused: () => isFocused } as never}>
+      {tabs(0, { autoplay: true })}
+    </NavigationContext>,
+  );
+  layOut();
+  act(() => jest.advanceTimersByTime(3000));
+  isFocused = false;
+  act(() => jest.advanceTimersByTime(9000));
+  // A browser takes a strip without a size to its beginning.
+  const hidden = { contentOffset: { x: 300 }, layoutMeasurement: { width: 0 } };
+  fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent: hidden });
+  isFocused = true;
+  act(() => jest.advanceTimersByTime(3000));
+  expect(reachable()).toEqual(['a']);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(reachable()).toEqual(['b']);
 });

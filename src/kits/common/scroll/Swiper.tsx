@@ -8,6 +8,8 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
+import { onEachLook } from '@/platform/visibility/lookAround';
+import { useIsInFront } from '@/platform/visibility/useIsInFront';
 import { hasNativeDriver } from '../motion/hasNativeDriver';
 import { isFocusVisible } from '../press/isFocusVisible';
 import { useHasBeen } from '../press/useHasBeen';
@@ -31,7 +33,7 @@ export interface SwiperProps {
   keepsPages?: boolean;
   /** No finger turns the pages, only `index` and the dots. */
   isLocked?: boolean;
-  /** Whether the pages advance by themselves. */
+  /** Whether the pages advance by themselves, while their screen is in front. */
   autoplay?: boolean;
   /** How long each page then has, in milliseconds. */
   interval?: number;
@@ -96,14 +98,23 @@ export function Swiper({
     onIndexChanged,
   });
 
+  const isSeen = useEffectEvent(useIsInFront());
   const advance = useEffectEvent(() => goTo(page + 1));
   const isAdvancing = autoplay && !isHeld && (isLoop || page < last);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page has its full time
   useEffect(() => {
     if (!isAdvancing) return;
-    // A browser may leave out a scroll while its page is hidden.
-    const timer = setInterval(advance, interval);
-    return () => clearInterval(timer);
+    let seenSince = Date.now();
+    return onEachLook(() => {
+      const now = Date.now();
+      // Behind another screen a strip doesn't move, while its dots would.
+      if (!isSeen()) seenSince = now;
+      else if (now - seenSince >= interval) {
+        // Should the strip stay where it is, it is sent again.
+        seenSince = now;
+        advance();
+      }
+    });
   }, [isAdvancing, interval, page]);
 
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {

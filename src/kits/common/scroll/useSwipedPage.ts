@@ -55,8 +55,11 @@ export function useSwipedPage({ index, total, width, isLoop, onIndexChanged }: S
   });
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { x } = nativeEvent.contentOffset;
+    const { contentOffset, layoutMeasurement } = nativeEvent;
+    const { x } = contentOffset;
     clearTimeout(restTimer.current);
+    // In a browser a screen that is being covered takes its strips to their beginning, and later back.
+    if (layoutMeasurement?.width === 0) return;
     const isPassing = destination.current !== undefined && Math.abs(x - destination.current) >= 1;
     if (isPassing) restTimer.current = setTimeout(() => settle(x), REST_TIME);
     else settle(x);

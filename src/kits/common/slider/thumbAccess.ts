@@ -8,17 +8,22 @@ interface ThumbAccessOptions {
   /** What is read in place of the bare number. */
   text?: string;
   isDisabled: boolean;
-  /** Called with 1 or -1 when the value shall go a step up or down. */
-  onStep: (direction: number) => void;
+  /** Called with the number of steps up, or down when negative; far too many lead to an end of the scale. */
+  onStep: (steps: number) => void;
 }
 
-const directions: Record<string, number | undefined> = {
+/** More steps than any scale has. Unlike an infinite number, it is nothing when the steps are. */
+const TO_THE_END = Number.MAX_VALUE;
+
+const stepsBy: Record<string, number | undefined> = {
   increment: 1,
   ArrowRight: 1,
   ArrowUp: 1,
+  End: TO_THE_END,
   decrement: -1,
   ArrowLeft: -1,
   ArrowDown: -1,
+  Home: -TO_THE_END,
 };
 
 /** Lets a screen reader and a keyboard read and move a slider's thumb. */
@@ -32,9 +37,9 @@ export function thumbAccess({
   onStep,
 }: ThumbAccessOptions): ViewProps {
   const step = (command: string) => {
-    const direction = isDisabled ? undefined : directions[command];
-    if (direction) onStep(direction);
-    return direction !== undefined;
+    const steps = isDisabled ? undefined : stepsBy[command];
+    if (steps) onStep(steps);
+    return steps !== undefined;
   };
   const keyboard = {
     onKeyDown: (event: { nativeEvent: { key: string }; preventDefault: () => void }) => {

@@ -1,10 +1,16 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
-import { useContext } from 'react';
+import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 
-export const useHeaderHeight = () => useContext(HeaderHeightContext) ?? ZNKUtil.getAppBarHeight();
+/** Stays while another screen covers this one, when a browser measures nothing: the page would come back shifted. */
+export function useHeaderHeight(): number {
+  const height = useContext(HeaderHeightContext) ?? ZNKUtil.getAppBarHeight();
+  const [latest, setLatest] = useState(height);
+  if (height > 0 && height !== latest) setLatest(height);
+  return height || latest;
+}
 
 /** Lies under a header that is see-through, where no picture does: its white signs need a ground. */
 export function HeaderStrip() {

@@ -1,0 +1,2 @@
+/** On a phone the system keeps the focus. */
+export function useFocusReturn() {}

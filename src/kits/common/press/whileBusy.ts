@@ -1,0 +1,16 @@
+import { hasNativeDriver } from '../motion/hasNativeDriver';
+
+/**
+ * The last properties of a press area that is busy and takes no press. A browser takes the focus from what it
+ * disables, and the keyboard would have to find its way back. The press that has made it busy still ends.
+ */
+export const whileBusy = () =>
+  hasNativeDriver()
+    ? { disabled: true }
+    : {
+        'aria-disabled': true,
+        disabled: undefined,
+        onPress: undefined,
+        onPressIn: undefined,
+        onLongPress: undefined,
+      };

@@ -1,0 +1,34 @@
+/** How far apart the taps of a double tap may be, in milliseconds and in points. */
+const DOUBLE_TAP_MS = 300;
+const DOUBLE_TAP_DISTANCE = 24;
+
+interface Tap {
+  pageX: number;
+  pageY: number;
+  /** In milliseconds, by the clock of the event: a busy phone hands it over late. */
+  time: number;
+}
+
+let latestTap: Tap | undefined;
+let hasScreenChanged = false;
+
+/** To be called when another screen has come to the front. */
+export function noteScreenChange(): void {
+  hasScreenChanged = true;
+}
+
+/**
+ * To be asked once at each tap: whether it is the second one of a double tap whose first has brought another
+ * screen. It was meant for what has gone.
+ */
+export function isSecondTap(tap: Tap): boolean {
+  const isSecond =
+    hasScreenChanged &&
+    latestTap !== undefined &&
+    tap.time - latestTap.time < DOUBLE_TAP_MS &&
+    Math.hypot(tap.pageX - latestTap.pageX, tap.pageY - latestTap.pageY) < DOUBLE_TAP_DISTANCE;
+  latestTap = tap;
+  // A third tap as quick as the second is none for the new screen either.
+  hasScreenChanged = isSecond;
+  return isSecond;
+}
