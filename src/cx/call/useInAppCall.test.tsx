@@ -76,6 +76,19 @@ test('a call starts with a room, a ticket and the waiting audio, and every page 
   });
 });
 
+test('the waiting audio plays as soon as its address is known', async () => {
+  answerRequests({ status: 500 }, { status: 200, data: answers });
+  const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
+  const { start, unmount } = await openRoot(client);
+  await start();
+  expect(callsTo('QVNMediaPlayer', 'loadAudio')).toEqual([]);
+  await act(() => client.refetchQueries());
+  await pass(0);
+  expect(callsTo('QVNMediaPlayer', 'loadAudio')).toEqual([['wait.mp3']]);
+  unmount();
+  client.clear();
+});
+
 test('the texts of calls are asked for once in each language', async () => {
   const sent = answerRequests({ status: 200, data: answers });
   const client = new QueryClient();
@@ -166,9 +179,15 @@ describe('during a call', () => {
     expect(now().overlay.statusCall).toBe('CONNECTED');
     expect(callsTo('QVNSendbirdCall', 'exitRoom')).toEqual([]);
 
+    // The question would still stand there in the next call.
+    act(() => now().overlay.onPressExitRoom());
     await happens('connectionFailed');
     await happens('connectionRegained');
-    expect(now().overlay.statusCall).toBe('NETWORK_ISSUE');
+    act(() => now().overlay.onPressExitRoom());
+    expect(now().overlay).toMatchObject({
+      statusCall: 'NETWORK_ISSUE',
+      isConfirmationEndCallModalOpen: false,
+    });
     expect(callsTo('QVNSendbirdCall', 'exitRoom')).toEqual([['room-1']]);
     expect(sentEvents('cc.eventAction').map(({ actionLabel }) => actionLabel)).toEqual([
       'reconnecting',

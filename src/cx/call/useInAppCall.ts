@@ -88,18 +88,20 @@ export function useInAppCall({
     // One answer serves the instances of all pages.
     staleTime: Number.POSITIVE_INFINITY,
   });
+  const audioUrl = crText?.InApp_Call?.WaitingCall_Audio_URL ?? '';
   const { handlePlayAudio, handleStopAudio, handleToggleSpeaker } = useMediaPlayerModule({
-    audioUrl: crText?.InApp_Call?.WaitingCall_Audio_URL ?? '',
+    audioUrl,
   });
 
   const isAgentPresent = hasAgent(room);
   const isEndButtonDisabled = statusCall === 'END_CALL' || statusCall === 'NETWORK_ISSUE';
   const isMicAndSpeakerDisabled = loading || isEndButtonDisabled || statusCall === 'DISCONNECTED';
 
-  /** The room of a call that isn't over. Before the first call there is one without an id. */
+  /** The room that the customer is in and isn't leaving. Before the first call there is one without an id. */
   const getOpenRoom = useCallback(() => {
     const { room: lastRoom, statusCall: status } = current.current;
-    return lastRoom?.id && status !== 'END_CALL' ? lastRoom : null;
+    const isOpen = status !== 'END_CALL' && lastRoom?.id !== leftRoomId.current;
+    return lastRoom?.id && isOpen ? lastRoom : null;
   }, [current]);
 
   /** Leaves the room once, whatever ended the call; the last one to leave deletes it. */
@@ -147,6 +149,13 @@ export function useInAppCall({
   }, [isAgentPresent, getOpenRoom, latest]);
 
   useEffect(() => {
+    if (!enabledListener || !audioUrl) return;
+    // A link starts its call at once, and the texts may come only when the customer waits already.
+    const openRoom = getOpenRoom();
+    if (openRoom && !hasAgent(openRoom)) latest.current.handlePlayAudio(true);
+  }, [enabledListener, audioUrl, getOpenRoom, latest]);
+
+  useEffect(() => {
     if (!enabledListener) return;
 
     const keepAudioDevice = ({ id, audioDevice }: InAppCallRoom) => {
@@ -184,6 +193,7 @@ export function useInAppCall({
       },
       onError(openRoom) {
         trackNetwork('disconnected');
+        apply({ type: 'CLOSE_CONFIRMATION_END_CALL_TRAY' });
         apply({ type: 'USER_NETWORK_ISSUE' });
         // The voice service may find its way back by itself, with a microphone that nobody expects to be live.
         safeAwait(leaveRoom(openRoom));
@@ -192,7 +202,7 @@ export function useInAppCall({
     const subscriptions = Object.entries(handlers).map(([event, handle]) =>
       DeviceEventEmitter.addListener(event, (payload: unknown) => {
         const openRoom = getOpenRoom();
-        if (openRoom && leftRoomId.current !== openRoom.id) handle(openRoom, payload);
+        if (openRoom) handle(openRoom, payload);
       }),
     );
     return () => {
@@ -275,7 +285,7 @@ export function useInAppCall({
 
   async function handleHangUpCall(): Promise<void> {
     const openRoom = getOpenRoom();
-    if (!openRoom || loading) return;
+    if (!openRoom) return;
     setLoading(true);
     await safeAwait(leaveRoom(openRoom));
     await stopProximityMonitoring();

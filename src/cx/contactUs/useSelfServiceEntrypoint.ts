@@ -1,6 +1,8 @@
 import { useMinimizedCallUtil } from '@/cx/call/useMinimizedCallUtil';
 import { CCContactUsImageResource } from '@/cx/shared/cxConstants';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
+import { untilOpened } from '@/platform/openOnce';
+import { useOneAtATime } from '@/platform/useOneAtATime';
 import { useImageResource } from '@/shared/content/useImageResource';
 
 export interface SelfServiceEntrypointOptions {
@@ -23,10 +25,14 @@ export function useSelfServiceEntrypoint({
     key: CCContactUsImageResource,
     staleTime: Number.POSITIVE_INFINITY,
   });
-  const handleClickSelfServiceEntryPoint = () =>
-    handlePressMiddleware(() => {
-      handleTrackSelfServiceEntryPoint('selfService');
-      deepLinkOpener.openURL(getSelfServiceLink(bookingId, itineraryId));
-    });
-  return { imageData, isLoadingImage, handleClickSelfServiceEntryPoint };
+  const openBooking = useOneAtATime(async () => {
+    handleTrackSelfServiceEntryPoint('selfService');
+    deepLinkOpener.openURL(getSelfServiceLink(bookingId, itineraryId));
+    await untilOpened();
+  });
+  return {
+    imageData,
+    isLoadingImage,
+    handleClickSelfServiceEntryPoint: () => handlePressMiddleware(openBooking),
+  };
 }

@@ -10,5 +10,8 @@ export function getArticleParams(slug: string) {
 }
 
 /** Opens an article above all that is open: below it there may be a form that somebody has begun. */
-export const openArticle = (navigation: CompatNavigation, slug: string): void =>
-  navigation.push(ROUTE_HELPCENTER_ARTICLE_DETAIL, getArticleParams(slug));
+export const openArticle = (
+  navigation: CompatNavigation,
+  slug: string,
+  params = getArticleParams(slug),
+): void => navigation.push(ROUTE_HELPCENTER_ARTICLE_DETAIL, params);

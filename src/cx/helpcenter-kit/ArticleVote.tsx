@@ -11,13 +11,15 @@ type Vote = (typeof VOTE)[keyof typeof VOTE];
 interface ArticleVoteProps {
   onPress: (vote: Vote) => void;
   isVotingDisabled: boolean;
+  /** What was chosen when the article was drawn before, as in another language. */
+  earlierVote?: string;
 }
 
 const { uiGreenDark, uiBlueDark, lightPrimary, lightSecondary } = R.color;
 
 /** Asks whether an article helped, and shows the answer for as long as the article is open. */
-export function ArticleVote({ onPress, isVotingDisabled }: ArticleVoteProps) {
-  const [vote, setVote] = useState<Vote>();
+export function ArticleVote({ onPress, isVotingDisabled, earlierVote }: ArticleVoteProps) {
+  const [vote, setVote] = useState(earlierVote);
   const chosenIconColor = vote === VOTE.YES ? lightPrimary : lightSecondary;
 
   const choose = (next: Vote) => {

@@ -45,6 +45,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     padding: R.spacing.m,
     paddingTop: 0,
+    /** Until the picture is there, the white title needs a ground too. */
+    backgroundColor: R.color.brandKarvelBlue,
   },
   headline: { flex: 1, justifyContent: 'center' },
   title: { textAlign: 'center' },

@@ -42,6 +42,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: R.spacing.m,
   },
   image: { width: 250, height: 250 },
-  text: { textAlign: 'center' },
+  /** A browser gives a long word its own width otherwise. */
+  text: { maxWidth: '100%', textAlign: 'center' },
   title: { ...R.typography.weightBold, marginVertical: R.spacing.l },
 });

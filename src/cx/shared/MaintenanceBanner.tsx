@@ -48,5 +48,5 @@ const styles = StyleSheet.create({
     marginBottom: 0,
   },
   row: { flexDirection: 'row', marginBottom: spacing.xxs },
-  title: { ...typography.weightBold, color: sorvaneColors.sorvaneOrangeColor },
+  title: { ...typography.weightBold, flexShrink: 1, color: sorvaneColors.sorvaneOrangeColor },
 });

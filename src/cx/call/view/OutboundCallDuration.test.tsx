@@ -53,6 +53,12 @@ test('the box about the wait comes back once after a minute, and goes with an ag
   const end = openCall();
   end({ statusCall: 'END_CALL' });
   expect(screen.queryByTestId('frame-outbound-call-time-box')).toBeNull();
+
+  screen.unmount();
+  const startAfterFailure = openCall();
+  startAfterFailure({ isAgentPresent: true, statusCall: 'NETWORK_ISSUE' });
+  startAfterFailure({});
+  screen.getByText('About a minute');
 });
 
 test.each`

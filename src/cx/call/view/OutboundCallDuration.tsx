@@ -40,9 +40,11 @@ export function OutboundCallDuration({
     dispatch({ isWaitingTimeBoxShow: true, isRetrigerredTimeBox: true });
   }, [isLongWait, isRetrigerredTimeBox, dispatch]);
 
+  // When a call starts, the agent of one that has failed is still there for a moment.
+  const isWaitOver = isAgentPresent && !isOver;
   useEffect(() => {
-    if (isAgentPresent) dispatch({ isWaitingTimeBoxShow: false, isRetrigerredTimeBox: true });
-  }, [isAgentPresent, dispatch]);
+    if (isWaitOver) dispatch({ isWaitingTimeBoxShow: false, isRetrigerredTimeBox: true });
+  }, [isWaitOver, dispatch]);
 
   const connectionText = {
     DISCONNECTED: `${getText('cx_helpcenter_outbound_call_reconnecting')}${dots}`,

@@ -7,6 +7,7 @@ import type { TrackByEventType } from '@/cx/contactUs/landing/useContactUsTracki
 import { CC_ACTION_CATEGORY, EVENT_SOURCE, EVENT_TYPE } from '@/cx/shared/cxConstants';
 import { KZPrimitives, KZText } from '@/kits/kz';
 import { getText } from '@/localisation/i18nFacade';
+import { useOneAtATime } from '@/platform/useOneAtATime';
 import {
   PermissionRequester,
   type PermissionRequesterHandle,
@@ -53,7 +54,8 @@ export function InAppCallSection({
       actionLabel,
     });
 
-  async function startCall() {
+  // A second press may be heard before the button is drawn as busy.
+  const startCall = useOneAtATime(async () => {
     trackAnswer('allow');
     const start = callModuleHook.enterRoom(
       selectedLanguage,
@@ -63,7 +65,7 @@ export function InAppCallSection({
     setIsAskingMicrophone(false);
     await start;
     setShowSelectProduct(false);
-  }
+  });
 
   function giveUp() {
     trackAnswer('deny');

@@ -6,6 +6,7 @@ import { sorvaneColors } from '@/cx/shared/sorvaneColors';
 import { PhoneIcon } from '@/kits/common/pictures/PhoneIcon';
 import { KZPrimitives, KZText, useKZTheme } from '@/kits/kz';
 import { ZNKImage, ZNKLoadingIndicator, ZNKTouchableWrapper } from '@/kits/znk';
+import { useOneAtATime } from '@/platform/useOneAtATime';
 import type { HandleCall } from './usePhoneNumberListTray';
 
 interface PhoneNumberItemProps {
@@ -30,11 +31,11 @@ export function PhoneNumberItem({
   const { KZComponents } = useKZTheme();
   const [isCalling, setIsCalling] = useState(false);
 
-  async function call() {
+  const call = useOneAtATime(async () => {
     setIsCalling(true);
     await handleCall({ phoneNumber, keyword, description });
     setIsCalling(false);
-  }
+  });
 
   return (
     <ZNKTouchableWrapper

@@ -64,13 +64,15 @@ export function BookingCardHeader({
           {timeDetails}
         </KZText>
       ) : null}
-      {additionalProducts.map(({ type, label }) =>
+      {additionalProducts.map(({ type, label }, index) =>
         type === 'ADDON' ? (
-          <GradientText key={label} colors={KZ_GRADIENT_GRAPE_EXPECTATIONS} {...diagonal}>
+          // biome-ignore lint/suspicious/noArrayIndexKey: two travellers may have the same, and no line moves.
+          <GradientText key={index} colors={KZ_GRADIENT_GRAPE_EXPECTATIONS} {...diagonal}>
             {label}
           </GradientText>
         ) : (
-          <KZText key={label} ink="KZStyleTextInkSecondary" testID="label-card-booking-time-detail">
+          // biome-ignore lint/suspicious/noArrayIndexKey: as above.
+          <KZText key={index} ink="KZStyleTextInkSecondary" testID="label-card-booking-time-detail">
             {label}
           </KZText>
         ),

@@ -123,7 +123,7 @@ test.each`
 });
 
 test('while a chat is being opened no card takes another press', async () => {
-  answerFromSamples('', { submitConversationPreInteraction: 500 });
+  const sent = answerFromSamples('', { submitConversationPreInteraction: 500 });
   await openCard(0, 'Find more answers from our team');
   const answer = axios.defaults.adapter as AxiosAdapter;
   let goOn = () => {};
@@ -133,6 +133,7 @@ test('while a chat is being opened no card takes another press', async () => {
   axios.defaults.adapter = (config) => wait.then(() => answer(config));
 
   fireEvent.press(screen.getByTestId('button-chat-card-0'));
+  fireEvent.press(screen.getByTestId('button-chat-card-0'));
   await screen.findByRole('button', { name: /^Chat now, Jakarta/, busy: true });
   for (const id of ['button-call-card-0', 'button-chat-card-1', 'button-help-center']) {
     expect(screen.getAllByTestId(id)[0]).toBeDisabled();
@@ -140,6 +141,9 @@ test('while a chat is being opened no card takes another press', async () => {
   goOn();
   await settleQueries(queryClient);
   expect(screen.getByTestId('button-chat-card-1')).toBeEnabled();
+  expect(sent.filter(({ path }) => path.endsWith('submitConversationPreInteraction'))).toHaveLength(
+    1,
+  );
   expect(getDetails('click_send_message')).toMatchObject({
     isFormless: 'TRUE',
     itineraryId: '1180420352',

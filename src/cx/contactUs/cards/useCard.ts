@@ -26,7 +26,10 @@ import {
   ROUTE_CONTACTUS_CHAT_ENTRY_POINT_PAGE,
   SECTION_NAME,
 } from '@/cx/shared/cxConstants';
+import { untilOpened } from '@/platform/openOnce';
+import { safeAwait } from '@/platform/safeAwait';
 import { UserProviderModule } from '@/platform/UserProviderModule';
+import { useOneAtATime } from '@/platform/useOneAtATime';
 import type { CompatNavigation } from '@/shared/navigation/types';
 import { useRelatedArticleData } from './useRelatedArticleData';
 
@@ -135,6 +138,13 @@ export function useCard(slot: BookingCardSlot) {
   });
   const isSomeSubmissionMutating =
     useIsMutating({ mutationKey: submitConversationKey, exact: true }) > 0;
+  const handlePressChat = useOneAtATime(async () => {
+    const { bookingId, bookingTitle, productLabel } = bookingData ?? {};
+    const [, failure] = await safeAwait(
+      submission.mutateAsync({ bookingId, bookingTitle, productLabel }),
+    );
+    if (!failure) await untilOpened();
+  });
 
   const cardWidth = getWidthCard();
   return {
@@ -158,10 +168,7 @@ export function useCard(slot: BookingCardSlot) {
       trackFunctionBySectionName(sectionName, { eventSource: EVENT_SOURCE.CLICK_SEE_MORE_CHAT });
       slot.navigation.navigate(ROUTE_CONTACTUS_CHAT_ENTRY_POINT_PAGE);
     },
-    handlePressChat() {
-      const { bookingId, bookingTitle, productLabel } = bookingData ?? {};
-      submission.mutate({ bookingId, bookingTitle, productLabel });
-    },
+    handlePressChat,
     handleTrackRefundMarker: () => trackCard(EVENT_SOURCE.CLICK_REFUND_MARKER),
     handleTrackOpenCallTray: () => trackCard(EVENT_SOURCE.CLICK_CALL_US),
     handleTrackSelfServiceEntryPoint: (type: SelfServiceType) =>

@@ -1,4 +1,6 @@
 import { useMinimizedCallUtil } from '@/cx/call/useMinimizedCallUtil';
+import { untilOpened } from '@/platform/openOnce';
+import { useOneAtATime } from '@/platform/useOneAtATime';
 import { openSelfServicePage } from './openSelfServicePage';
 import type { BookingCard, SelfServiceType } from './useCard';
 
@@ -17,12 +19,15 @@ export function useCardContent({
     !errorBookingRefundProgressData &&
     !errorBookingRefundableItemData;
 
+  const openSelfService = useOneAtATime(async (type: SelfServiceType, deeplink?: string) => {
+    handleTrackSelfServiceEntryPoint(type);
+    openSelfServicePage(deeplink);
+    await untilOpened();
+  });
+
   return {
     selfServiceDeepLinks: link?.deeplink && isOpenToRefund ? [link] : [],
     handlePressSelfService: (type: SelfServiceType, deeplink?: string) =>
-      handlePressMiddleware(() => {
-        handleTrackSelfServiceEntryPoint(type);
-        openSelfServicePage(deeplink);
-      }),
+      handlePressMiddleware(() => openSelfService(type, deeplink)),
   };
 }

@@ -8,7 +8,9 @@ import {
   writeRefundMarkers,
 } from '@/cx/contactUs/data/refundMarkerStore';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
+import { untilOpened } from '@/platform/openOnce';
 import { safeAwait } from '@/platform/safeAwait';
+import { useOneAtATime } from '@/platform/useOneAtATime';
 import { openSelfServicePage } from './openSelfServicePage';
 
 export interface RefundProgressOptions
@@ -42,7 +44,7 @@ export function useRefundProgress({
     }, [key, refundProgressMarker]),
   );
 
-  async function openRefund() {
+  const openRefund = useOneAtATime(async () => {
     setShowMarker(false);
     // Its event tells whether the status was news, so it reads the markers before they change.
     trackRefundMarker();
@@ -50,13 +52,14 @@ export function useRefundProgress({
     const [markers, failure] = await safeAwait(readRefundMarkers());
     if (!markers && !failure) {
       deepLinkOpener.openURL(deeplink);
-      return;
+    } else {
+      // Markers that can't be read count as none. Without room to store it the status stays news, but the
+      // customer still gets to the refund.
+      await safeAwait(writeRefundMarkers({ ...markers, [key]: refundProgressMarker }));
+      openSelfServicePage(deeplink);
     }
-    // Markers that can't be read count as none. Without room to store it the status stays news, but the
-    // customer still gets to the refund.
-    await safeAwait(writeRefundMarkers({ ...markers, [key]: refundProgressMarker }));
-    openSelfServicePage(deeplink);
-  }
+    await untilOpened();
+  });
 
   return { showMarker, handleClickRefundProgress: () => handlePressMiddleware(openRefund) };
 }

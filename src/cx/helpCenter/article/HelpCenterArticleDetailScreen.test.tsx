@@ -64,12 +64,15 @@ afterEach(() => queryClient.clear());
 
 test('a form keeps its texts and photo through another language and a login, and is sent once', async () => {
   setPlatform('ios', { loggedIn: false });
-  const { findRequests } = await openPage(form);
+  const exceptions: Exceptions = {};
+  const { findRequests } = await openPage(form, exceptions);
   press('Submit');
   screen.getByText('Please enter your booking ID');
   type('Booking ID', '1180420351');
   type('E-mail', 'ayu@example.com');
   await addPhoto();
+  // The form moves while somebody fills it.
+  exceptions['/getArticleRedirection'] = { result: { redirectionTo: article } };
   press('ID');
   await settle();
   screen.getByText('Minta pengembalian dana');
@@ -90,6 +93,19 @@ test('a form keeps its texts and photo through another language and a login, and
   ]);
   press('OK');
   expect(callsTo('QVNDeeplink', 'openURL')).toEqual([['quorvanta://user/inbox/support']]);
+});
+
+test('from a language that fails a customer returns to the form that is begun', async () => {
+  const exceptions: Exceptions = {};
+  await openPage(form, exceptions);
+  type('Booking ID', '1180420351');
+  exceptions['/getAppsArticleDetail'] = { state: 'FAILED' };
+  press('ID');
+  await settle();
+  screen.getByText('Try Again');
+  press('EN');
+  await settle();
+  expect(screen.getByLabelText('Booking ID')).toHaveProp('value', '1180420351');
 });
 
 test('a search from a form leads back to it, also when the customer came from another search', async () => {
@@ -169,7 +185,9 @@ test.each`
     },
     { eventAction: 'Vote' },
   ]);
-  expect(screen.getByRole('button', { name: 'No' })).toBeDisabled();
+  press('ID');
+  await settle();
+  expect(screen.getByRole('button', { name: 'No', selected: true })).toBeDisabled();
 });
 
 test.each`

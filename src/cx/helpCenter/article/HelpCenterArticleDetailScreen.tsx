@@ -1,4 +1,4 @@
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useMinimizedCallUtil } from '@/cx/call/useMinimizedCallUtil';
 import { withHelpCenterFeatureControl } from '@/cx/helpCenter/withHelpCenterFeatureControl';
 import { ArticleLanguageSwitcher } from '@/cx/helpcenter-kit/ArticleLanguageSwitcher';
@@ -8,6 +8,7 @@ import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
 import { isiOS } from '@/platform/operatingSystem';
 import { useOneAtATime } from '@/platform/useOneAtATime';
+import { FullScreenError } from '@/shared/pageState/FullScreenError';
 import { QueryPage } from '@/shared/queries/QueryPage';
 import { withLoginState } from '@/shared/screens/withLoginState';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
@@ -28,6 +29,15 @@ function ArticlePage(props: ArticlePageProps) {
   const submit = useOneAtATime(handlers.handleSubmitForm);
   useMinimizedCallUtil({ navigation });
 
+  const languageSwitcher = page.languages.length > 1 && (
+    <ArticleLanguageSwitcher
+      lang={page.languages}
+      selectedLang={state.selectedLang}
+      title={getText('cx_helpcenter_language_switcher_title')}
+      onPress={handlers.handleLanguageChange}
+    />
+  );
+
   return (
     <>
       <ArticleOverlays
@@ -35,8 +45,19 @@ function ArticlePage(props: ArticlePageProps) {
         onCloseWebView={handlers.handleCloseWebView}
         onPressPopup={handlers.handlePopupOnPress}
       />
-      <QueryPage queries={[page.article, page.voteTexts, page.voteTray]}>
-        {({ pageType, localeAvailability = [] }, texts, voteTray) => (
+      <QueryPage
+        queries={[page.article, page.voteTexts, page.voteTray]}
+        renderError={(error, retry) => (
+          <>
+            {/* Leads back from a language that fails, and to a form that is begun. */}
+            {languageSwitcher}
+            <View style={styles.place}>
+              <FullScreenError error={error} retry={retry} style={styles.error} />
+            </View>
+          </>
+        )}
+      >
+        {({ pageType }, texts, voteTray) => (
           <KeyboardAvoidingView
             behavior="padding"
             keyboardVerticalOffset={ZNKUtil.getAppBarHeight()}
@@ -48,14 +69,7 @@ function ArticlePage(props: ArticlePageProps) {
                 navigation={navigation}
                 onPressSearch={handlers.handleSearchOnPress}
               />
-              {localeAvailability.length > 1 && (
-                <ArticleLanguageSwitcher
-                  lang={localeAvailability}
-                  selectedLang={state.selectedLang}
-                  title={getText('cx_helpcenter_language_switcher_title')}
-                  onPress={handlers.handleLanguageChange}
-                />
-              )}
+              {languageSwitcher}
               <AppViewDescription
                 ref={page.formRef}
                 data={page.components}
@@ -86,4 +100,8 @@ export const HelpCenterArticleDetailScreen = connectCxPage(
   ),
 );
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'white' } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  place: { flex: 1 },
+  error: { width: '100%' },
+});

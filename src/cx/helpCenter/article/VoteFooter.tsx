@@ -26,7 +26,11 @@ export function VoteFooter({ state, texts, voteTray, handlers }: VoteFooterProps
   );
   return (
     <View style={styles.footer}>
-      <ArticleVote onPress={handlers.handleVoteOnPress} isVotingDisabled={state.isVotingDisabled} />
+      <ArticleVote
+        onPress={handlers.handleVoteOnPress}
+        isVotingDisabled={state.isVotingDisabled}
+        earlierVote={currentVoteType}
+      />
       <ContactUsLinkButton onPress={handlers.handleContactUsOnPress} />
       <ArticleVoteTray
         isVisible={state.isVoteTrayVisible}

@@ -45,8 +45,6 @@ interface ArticleSituation extends TrackSpec, KeptState {
 interface ArticleParts {
   formRef: RefObject<ViewDescriptionHandle | null>;
   scrollViewRef: RefObject<ScrollView | null>;
-  /** Whether somebody has begun to fill the form. */
-  isFormTouched: RefObject<boolean>;
 }
 
 const SEARCH_LINK = `${DEEPLINK_HELPCENTER}/${DEEPLINK_HELPCENTER_SEARCH_PATH}`;
@@ -55,7 +53,7 @@ const CONTACT_US_LINK = `${DEEPLINK_CONTACTUS}?source=${QUERY_SOURCE.HC_ARTICLE}
 /** What the controls of an article do. Made once, so that a change of the page doesn't draw the article anew. */
 export function createArticleHandlers(
   latest: RefObject<ArticleSituation>,
-  { formRef, scrollViewRef, isFormTouched }: ArticleParts,
+  { formRef, scrollViewRef }: ArticleParts,
 ) {
   const getPageFields = () => {
     const { country, lang, currency } = latest.current;
@@ -86,7 +84,7 @@ export function createArticleHandlers(
     },
 
     handleFormChange() {
-      isFormTouched.current = true;
+      latest.current.isFormTouched.current = true;
     },
 
     async handleSubmitForm() {
@@ -135,7 +133,12 @@ export function createArticleHandlers(
       const { state, setState, voteTexts, voteTray } = latest.current;
       if (state.isVotingDisabled) return;
       if (voteResult === VOTE.YES) {
-        setState({ overrideIsSubmitted: true, isVoteTrayVisible: true, isVotingDisabled: true });
+        setState({
+          currentVoteType: voteResult,
+          overrideIsSubmitted: true,
+          isVoteTrayVisible: true,
+          isVotingDisabled: true,
+        });
         trackFunction({ eventSource: EVENT_SOURCE.VOTE, voteResult });
         return;
       }

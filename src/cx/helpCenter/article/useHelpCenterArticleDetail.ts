@@ -38,7 +38,6 @@ export function useHelpCenterArticleDetail(props: ArticlePageProps) {
 
   const formRef = useRef<ViewDescriptionHandle>(null);
   const scrollViewRef = useRef<ScrollView>(null);
-  const isFormTouched = useRef(false);
   const latest = useLatest({
     ...props,
     ...kept,
@@ -46,15 +45,17 @@ export function useHelpCenterArticleDetail(props: ArticlePageProps) {
     voteTexts: voteTexts.data,
     voteTray: voteTray.data,
   });
-  const [handlers] = useState(() =>
-    createArticleHandlers(latest, { formRef, scrollViewRef, isFormTouched }),
-  );
+  const [handlers] = useState(() => createArticleHandlers(latest, { formRef, scrollViewRef }));
+
+  const [languages, setLanguages] = useState<string[]>([]);
+  const { localeAvailability = languages } = article.data ?? {};
+  if (localeAvailability !== languages) setLanguages(localeAvailability);
 
   const { redirectionTo } = redirection.data ?? {};
   // biome-ignore lint/correctness/useExhaustiveDependencies: an article moves once.
   useEffect(() => {
     // An answer that comes late must not take away what somebody is writing.
-    if (!redirectionTo || isFormTouched.current) return;
+    if (!redirectionTo || kept.isFormTouched.current) return;
     if (redirectionTo === getRedirectionSlug(path)) return;
     const { routeName, params } = getRouteData(`${DEEPLINK_HELPCENTER}/${redirectionTo}`);
     navigation.replace(routeName, params);
@@ -88,6 +89,8 @@ export function useHelpCenterArticleDetail(props: ArticlePageProps) {
     handlers,
     formRef,
     scrollViewRef,
+    /** Those of the article that was shown last. */
+    languages,
     /** Links in its texts would lead away from a call. */
     components,
     article: {

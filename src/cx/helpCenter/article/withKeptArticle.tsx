@@ -2,8 +2,10 @@ import {
   type ComponentType,
   createContext,
   type PropsWithChildren,
+  type RefObject,
   use,
   useMemo,
+  useRef,
   useState,
 } from 'react';
 import type { CxPageProps } from '@/cx/shared/withCxPage';
@@ -32,6 +34,8 @@ export interface ArticleDetailScreenState {
 export interface KeptState {
   state: ArticleDetailScreenState;
   setState: (change: Partial<ArticleDetailScreenState>) => void;
+  /** Whether somebody has begun to fill the form. */
+  isFormTouched: RefObject<boolean>;
 }
 
 const KeptStateContext = createContext<KeptState | null>(null);
@@ -70,11 +74,13 @@ function Keeper({ lang, children }: PropsWithChildren<{ lang: string }>) {
     currentVoteType: '',
     overrideIsSubmitted: false,
   });
+  const isFormTouched = useRef(false);
   const kept = useMemo(
     () => ({
       state,
       setState: (change: Partial<ArticleDetailScreenState>) =>
         setWholeState((current) => ({ ...current, ...change })),
+      isFormTouched,
     }),
     [state],
   );

@@ -81,7 +81,7 @@ export function CategoryArticles(props: CategoryArticlesProps) {
           setContainerStyle
           imageIcon={<SearchIcon />}
           placeholder={getText('cx_helpcenter_search_box_placeholder')}
-          onPress={() => navigation.navigate(ROUTE_HELPCENTER_SEARCH)}
+          onPress={() => navigation.push(ROUTE_HELPCENTER_SEARCH)}
         />
       </View>
       <View style={styles.path}>

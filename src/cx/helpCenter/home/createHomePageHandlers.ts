@@ -95,7 +95,7 @@ export function createHomePageHandlers(
     handlePressSearch() {
       trackActivity({ eventSource: EVENT_SOURCE.TAP_SEARCH, deepLinkURL: SEARCH_LINK });
       trackLanding({ eventAction: EVENT_SOURCE.TAP_SEARCH });
-      latest.current.navigation.navigate(ROUTE_HELPCENTER_SEARCH);
+      latest.current.navigation.push(ROUTE_HELPCENTER_SEARCH);
     },
 
     handlePressOtherArticle() {
@@ -105,7 +105,7 @@ export function createHomePageHandlers(
         eventSource: EVENT_SOURCE.CLICK_OTHER_PROBLEM,
         productType,
       });
-      navigation.navigate(ROUTE_HELPCENTER_SEARCH);
+      navigation.push(ROUTE_HELPCENTER_SEARCH);
     },
 
     /** Folds the articles below the transactions, or unfolds them. */
@@ -146,11 +146,7 @@ export function createHomePageHandlers(
       trackLanding({
         eventAction: fromPopup ? EVENT_SOURCE.CLICK_PRODUCT : EVENT_SOURCE.CLICK_PRODUCT_HOME,
       });
-      latest.current.navigation.navigate({
-        routeName: ROUTE_HELPCENTER_PRODUCT,
-        params: { product: slug },
-        key: slug,
-      });
+      latest.current.navigation.push(ROUTE_HELPCENTER_PRODUCT, { product: slug });
       if (fromPopup) setPopupShow(false);
     },
 

@@ -66,7 +66,7 @@ export function ProductTopics(props: ProductTopicsProps) {
           setContainerStyle
           imageIcon={<SearchIcon />}
           placeholder={getText('cx_helpcenter_search_box_placeholder')}
-          onPress={() => navigation.navigate(ROUTE_HELPCENTER_SEARCH)}
+          onPress={() => navigation.push(ROUTE_HELPCENTER_SEARCH)}
         />
       )}
       <HelpCenterSelfServiceButtonList

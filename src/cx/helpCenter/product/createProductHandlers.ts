@@ -53,11 +53,10 @@ export function createProductHandlers(page: ProductTopicsProps) {
 
     /** Lists all articles of a block. */
     openMore(slug: string) {
-      navigation.navigate({
-        routeName: ROUTE_HELPCENTER_CATEGORY,
-        params: slug === FAQ_SLUG ? getFaqParams() : getCategoryParams(slug),
-        key: slug,
-      });
+      navigation.push(
+        ROUTE_HELPCENTER_CATEGORY,
+        slug === FAQ_SLUG ? getFaqParams() : getCategoryParams(slug),
+      );
       trackTopic(EVENT_SOURCE.CLICK_MORE_ARTICLES, slug);
     },
 

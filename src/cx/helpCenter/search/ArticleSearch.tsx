@@ -1,19 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { getArticleParams } from '@/cx/helpCenter/openArticle';
+import { getArticleParams, openArticle } from '@/cx/helpCenter/openArticle';
 import { HelpCenterSearchResults } from '@/cx/helpcenter-kit/HelpCenterSearchResults';
 import { SearchFilterCategory } from '@/cx/helpcenter-kit/SearchFilterCategory';
 import { SearchInput } from '@/cx/helpcenter-kit/SearchInput';
 import { SearchKeywords } from '@/cx/helpcenter-kit/SearchKeywords';
 import { SearchUnavailable } from '@/cx/helpcenter-kit/SearchUnavailable';
-import {
-  DEEPLINK_HELPCENTER,
-  ROUTE_HELPCENTER_ARTICLE_DETAIL,
-  SEARCH_DELAY_TIMEOUT,
-} from '@/cx/shared/cxConstants';
+import { DEEPLINK_HELPCENTER, SEARCH_DELAY_TIMEOUT } from '@/cx/shared/cxConstants';
 import type { CxPageProps } from '@/cx/shared/withCxPage';
 import { NothingFoundPicture } from '@/kits/common/pictures/NothingFoundPicture';
 import { SearchIcon } from '@/kits/common/pictures/SearchIcon';
+import { R, ZNKLoadingIndicator } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
 import { useLatest } from '@/platform/useLatest';
 import { FullScreenError } from '@/shared/pageState/FullScreenError';
@@ -47,7 +44,7 @@ export function ArticleSearch({ popularKeywords, ...page }: ArticleSearchProps) 
   const pressedKeyword = useRef<string>(undefined);
 
   const isSearched = keyword.length >= MIN_KEYWORD_LENGTH;
-  const { result, error, retry } = useSearch({
+  const { result, isSearching, error, retry } = useSearch({
     queryKey: ['helpCenter', 'search', lang, country],
     text: keyword,
     search: (text) => actionFetchSearchResult(lang, country, text),
@@ -99,13 +96,9 @@ export function ArticleSearch({ popularKeywords, ...page }: ArticleSearchProps) 
     const { slug } = article;
     const params = getArticleParams(slug);
     const { product, category, subCategory, article: name } = params;
-    navigation.navigate({
-      routeName: ROUTE_HELPCENTER_ARTICLE_DETAIL,
-      params: {
-        ...params,
-        deepLinkURL: [DEEPLINK_HELPCENTER, product, category, subCategory, name].join('/'),
-      },
-      key: slug,
+    openArticle(navigation, slug, {
+      ...params,
+      deepLinkURL: [DEEPLINK_HELPCENTER, product, category, subCategory, name].join('/'),
     });
   }
 
@@ -120,7 +113,12 @@ export function ArticleSearch({ popularKeywords, ...page }: ArticleSearchProps) 
       {!isSearched && (
         <SearchKeywords popularKeywordList={popularKeywords} onPress={handlePressPopularKeyword} />
       )}
-      {isSearched && error && (
+      {isSearching && (
+        <View style={styles.waiting}>
+          <ZNKLoadingIndicator />
+        </View>
+      )}
+      {isSearched && !isSearching && error && (
         <View style={styles.rest}>
           <FullScreenError error={error} retry={retry} style={styles.error} />
         </View>
@@ -155,6 +153,7 @@ export function ArticleSearch({ popularKeywords, ...page }: ArticleSearchProps) 
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  waiting: { alignItems: 'center', padding: R.spacing.xl },
   rest: { flex: 1 },
   error: { width: '100%' },
 });

@@ -5,9 +5,11 @@ import { PRESSED, UPLOAD_STATUS } from '@/cx/shared/cxConstants';
 import { LineIcon } from '@/kits/common/pictures/LineIcon';
 import { R, ZNKButton, ZNKLoadingIndicator, ZNKText } from '@/kits/znk';
 import { getText, type TextKey } from '@/localisation/i18nFacade';
+import { untilOpened } from '@/platform/openOnce';
 import { isWeb } from '@/platform/operatingSystem';
 import { type PhotoPickerResult, type PickedImage, photoPicker } from '@/platform/photoPicker';
 import { safeAwait } from '@/platform/safeAwait';
+import { useOneAtATime } from '@/platform/useOneAtATime';
 import {
   PermissionRequester,
   type PermissionRequesterHandle,
@@ -84,16 +86,20 @@ export function UploadImageControl({
     if (photo) upload(photo);
   }
 
-  function choose() {
+  const guarded = useOneAtATime((step: () => Promise<void>) => step());
+
+  async function choose() {
     keepFocus();
     setIsChooserOpen(true);
   }
 
-  function remove() {
+  async function remove() {
     keepFocus();
     if (imageUrl) photoPicker.cleanSingle(imageUrl);
     setUpload(NO_PHOTO);
     onChange?.('');
+    // A second tap meets the button that asks for a photo, which takes this one's place.
+    await untilOpened();
   }
 
   function open(source: PhotoSource) {
@@ -124,7 +130,7 @@ export function UploadImageControl({
             Icon={isText ? UploadIcon : undefined}
             text={label}
             style={isText && styles.wideButton}
-            onPress={choose}
+            onPress={() => guarded(choose)}
           />
         ) : (
           <View style={isText && styles.row}>
@@ -137,7 +143,7 @@ export function UploadImageControl({
                   status={uploadStatus}
                   imageName={imageName}
                   message={message && getText(message)}
-                  onRemovePhoto={remove}
+                  onRemovePhoto={() => guarded(remove)}
                 />
               )}
             </View>
