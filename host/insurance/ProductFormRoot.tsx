@@ -37,8 +37,9 @@ import { createAppStore } from '@/shared/store/createAppStore';
  * filled with its answers.
  */
 function EveryQuestion({ navigation }: NavigationProps) {
+  // Any that has no questions of its own.
   const product = {
-    productType: 'HEALTH_CANCER',
+    productType: 'HOTEL',
     productSubType: '',
     currency: UserProviderModule.getCurrency(),
   } as const;

@@ -37,6 +37,7 @@ test.each([
   ['0812', '812'],
   ['000', ''],
   ['812', '812'],
+  [812, '812'],
 ])('the number %s is saved as "%s"', async (phoneNumber, saved) => {
   const name = { 'name.first': 'Ayu', 'name.last': 'Ayu' };
   const phone = { countryCode: '+62', phoneNumber };

@@ -161,7 +161,8 @@ function findErrorText(errors: unknown): string | undefined {
 function withTidyPhoneNumber(values: TravelerFormData): TravelerFormData {
   const phone = getPhoneNumber(values);
   if (!phone?.phoneNumber) return values;
-  const phoneNumber = phone.phoneNumber.replace(/^0+/, '');
+  // A server may have filled in a number.
+  const phoneNumber = String(phone.phoneNumber).replace(/^0+/, '');
   return {
     ...values,
     travelerForm: { ...values.travelerForm, phoneNumber: { ...phone, phoneNumber } },

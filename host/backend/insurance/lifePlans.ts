@@ -117,6 +117,10 @@ export function getPlans(
   currency = 'IDR',
 ): InsurancePlan[] {
   const money = (amount: number) => ({ amount, currency });
+  const sumInWords =
+    currency === 'IDR'
+      ? `Rp ${(sum * MILLION).toLocaleString('id')}`
+      : `${currency} ${(sum * MILLION).toLocaleString('en')}`;
   return offers.map(({ planName, insurer, rate, benefit, hasInstallment }, index) => {
     const price = Math.round((sum * rate * getRiskFactor(spec)) / 1000) * 1000;
     return {
@@ -145,7 +149,7 @@ export function getPlans(
           benefitType: 'SUM',
           benefitLogo: `/host/pictures/benefits/${productIcon}`,
           benefitTitle: 'Sum insured',
-          benefitSubtitle: `<p><b>${currency} ${(sum * MILLION).toLocaleString('en')}</b></p>`,
+          benefitSubtitle: `<p><b>${sumInWords}</b></p>`,
         },
         {
           benefitType: 'WHEN',

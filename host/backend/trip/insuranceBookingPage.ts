@@ -45,7 +45,14 @@ export function insuranceBookingPage(
       })),
     },
   };
-  const person = { label: 'Insured person', dialogTitle: 'Insured person', required: true };
+  const { numAdult = 1, numChildren = 0 } = spec.insuranceSpecFlight ?? {};
+  const adults = Number(numAdult);
+  const children = Number(numChildren);
+  const listCards = (count: number, label: string) =>
+    Array.from({ length: count }, (_, index) => {
+      const name = adults + children > 1 ? `${label} ${index + 1}` : 'Insured person';
+      return { label: name, dialogTitle: name, required: true };
+    });
   return {
     status: { code: 'OK' },
     trackingSpec: { searchId: trackingSpec?.searchId },
@@ -69,14 +76,16 @@ export function insuranceBookingPage(
     },
     travelerDetails: {
       travelerFormSpec: {
-        adultCount: 1,
-        childCount: 0,
+        adultCount: adults,
+        childCount: children,
         infantCount: 0,
         adultForm: personForms.insured,
+        childForm: personForms.insuredChild,
       },
       travelerDisplaySpec: {
         title: { label: 'Insured', required: true },
-        adultTravelerDisplayData: [person],
+        adultTravelerDisplayData: listCards(adults, 'Adult'),
+        childTravelerDisplayData: listCards(children, 'Child'),
       },
     },
   };

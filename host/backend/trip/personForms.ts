@@ -111,6 +111,7 @@ export const personForms = {
   contact: form(grownUp, ...names, ...reachability),
   insuranceContact: form(grownUp, fullName, ...reachability),
   insured: form(grownUp, fullName, birthDate(18, 100)),
+  insuredChild: form(young, fullName, birthDate(0, 17)),
   adult: form(grownUp, ...names, birthDate(12, 100), ...passport),
   child: form(young, ...names, birthDate(2, 11), ...passport),
   infant: form(young, ...names, birthDate(0, 1), ...passport),

@@ -236,7 +236,7 @@ test.each`
   expect(getData().createBookingAddOnErrors?.errors?.length).toBe(after.errors);
 });
 
-test('what is typed outlives a saved contact that comes late and a login, which asks for suggestions once', async () => {
+test('what is typed and ticked outlives a saved contact that comes late and a login, which asks for suggestions once', async () => {
   host.settings.loggedIn = false;
   let findContact = (_contact: object) => {};
   host.modules.QVNStdBookingModule.getSavedBookingContact = () =>
@@ -249,10 +249,14 @@ test('what is typed outlives a saved contact that comes late and a login, which 
     return { remove() {} };
   });
 
+  const terms = { tncDetailsMap: { checkboxTitle: 'I agree' } };
+  const productAddOnsDisplay = {
+    generalProductAddOnInformation: [{ type: 'VISA_TNC', visaBookingAddonTnCDisplay: terms }],
+  };
   const { store, requestsTo, getData } = await openForm({
-    bookingPage: { ...complete, contactDisplay: {} },
+    bookingPage: { ...complete, contactDisplay: {}, productAddOnsDisplay },
   });
-  await screen.findByText('Continue');
+  await press('I agree');
   act(() => void store.dispatch(setBookingContact(bima)));
   await act(async () => findContact(ayu));
 
@@ -260,6 +264,7 @@ test('what is typed outlives a saved contact that comes late and a login, which 
   host.settings.loggedIn = true;
   await act(async () => tellAppState('active'));
   await screen.findByText('Continue');
+  screen.getByRole('checkbox', { checked: true });
   expect(requestsTo('travelerPicker')).toHaveLength(1);
   expect(requestsTo('bookingPage')).toHaveLength(1);
   expect(getData().bookingContact).toEqual(bima);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { unreachable } from '@/kits/common/unreachable';
 import { ZNKBreadCrumb, ZNKSnackbarContainer } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
 import type {
@@ -48,10 +49,7 @@ function OneBooking(params: BookingFormRouteParams) {
   const [refs] = useState(createBookingRefs);
 
   const drawBody = () => {
-    if (load.isLoading) return <FullScreenLoading {...bookingProvider.getLoadingMessage()} />;
-    if (load.isError) return <FullScreenError error={load.error} retry={load.retry} />;
     if (!bookingResponse) return null;
-
     const breadcrumb = bookingProvider.getBreadcrumbSpec();
     const Layout = getBookingSplitPage(bookingResponse) ? SplitSectionsLayout : SingleScrollLayout;
     return (
@@ -74,7 +72,16 @@ function OneBooking(params: BookingFormRouteParams) {
 
   return (
     <View style={styles.page}>
-      {drawBody()}
+      {/* Stays below what covers it: a customer who logs in half-way has chosen and filled in something. */}
+      <View {...((load.isLoading || load.isError) && unreachable)} style={styles.page}>
+        {drawBody()}
+      </View>
+      {load.isLoading && <FullScreenLoading {...bookingProvider.getLoadingMessage()} />}
+      {load.isError && !load.isLoading && (
+        <View style={styles.cover}>
+          <FullScreenError error={load.error} retry={load.retry} />
+        </View>
+      )}
       <BookingDialog ref={statusDialog} handler={modalHandler} />
       <ZNKSnackbarContainer ref={notices} />
     </View>
@@ -92,4 +99,7 @@ BookingScreen.trackedParams = ['owner'] satisfies (keyof BookingFormRouteParams)
 
 export const BookingPage = wrapScreen(BookingScreen);
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: 'white' },
+});

@@ -76,7 +76,8 @@ export function SearchableOptionList<Option>({
     if (hasData) input.current?.focus();
   }, [hasData]);
 
-  const options = filterData(keyword, data, filterKeys);
+  // Until something is searched for, options without a text are there too.
+  const options = keyword ? filterData(keyword, data, filterKeys) : (data ?? []);
   const clearBefore =
     <Args extends unknown[]>(act: (...args: Args) => void) =>
     (...args: Args) => {

@@ -10,6 +10,7 @@ import {
   ROUTE_INSURANCE_MY_INSURANCE,
 } from '@/insurance/root/insuranceRouteNames';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
+import { queryClient } from '@/shared/queries/queryClient';
 import { getValueDisplay } from './form/answerText';
 import { InsuranceClaimPayment } from './payment/InsuranceClaimPayment';
 import { claimScreens } from './screens';
@@ -79,6 +80,16 @@ const openPayment = (
     exceptions,
   });
 
+/** As after a login: whatever the backend told is asked for again. */
+const loadAnew = async () => {
+  // The page is drawn without its answers before the new ones come.
+  act(() => {
+    queryClient.resetQueries();
+    jest.advanceTimersByTime(0);
+  });
+  await pass();
+};
+
 async function press(text: string, position = 0) {
   const found = await screen.findAllByText(text);
   fireEvent.press(found.at(position) ?? found[0], { nativeEvent: {} });
@@ -96,18 +107,22 @@ async function describeBag(bag: string) {
   await press('Save');
 }
 
-async function fillContact() {
+async function fillContact(meanwhile = async () => {}) {
   await press('How can the insurer reach you?');
   type('Full name', 'Sari Wulandari');
   type('Mobile Number', '81234567890');
   type('Email', 'sari@example.com');
+  await meanwhile();
   await press('Save');
 }
 
 test('a claim is sent with the bag that is left, and a refusal takes nothing away', async () => {
   const { getSent } = await openForm('unlucky-claim');
   await describeBag('Red suitcase');
-  await press('Add another bag');
+  fireEvent.press(screen.getByText('Add another bag'));
+  // A second tap meets what has moved there.
+  fireEvent.press(screen.getAllByText('Remove')[0]);
+  await pass();
   await press('Add another bag');
   screen.getByText('Please fill this form first before you can add another one');
   await describeBag('Blue backpack');
@@ -184,6 +199,14 @@ test('two quick presses on "Save" close one page', async () => {
   ]);
 });
 
+test('a claim that loads anew keeps what was filled in, also what is being typed', async () => {
+  await openForm();
+  await describeBag('Red suitcase');
+  await fillContact(loadAnew);
+  await screen.findByText('Sari Wulandari');
+  screen.getByText('Red suitcase');
+});
+
 test('another benefit begins with empty questions', async () => {
   await openForm();
   await fillContact();
@@ -253,6 +276,8 @@ test('a saved account is taken at once, unless the password was wrong', async ()
   await press('Save');
   await screen.findByText('Submit Claim');
   screen.getByText('7120 0455 18');
+  await loadAnew();
+  await screen.findByText('7120 0455 18');
 });
 
 test('a deleted account leaves the list, and what was typed stays', async () => {

@@ -144,7 +144,7 @@ async function fillCancerForm() {
 }
 
 test('against cancer, search and call go together, and a refused call keeps the answers', async () => {
-  const exceptions: Opening['exceptions'] = { telemarketingLead: { status: 'ERROR' } };
+  const exceptions: Opening['exceptions'] = { telemarketingLead: { status: 'PENDING' } };
   const getSent = open('health/CANCER_PLAN', { exceptions });
   await fillCancerForm();
   fireEvent.press(await screen.findByRole('checkbox'));
@@ -154,16 +154,23 @@ test('against cancer, search and call go together, and a refused call keeps the 
 
   fireEvent.changeText(screen.getByLabelText('Full Name'), 'Ayu Lestari');
   fireEvent.changeText(screen.getByLabelText('Mobile Number'), '8123456789');
+  const failure = 'Something went wrong, please try again!';
+  // Neither taken nor refused: nothing is said.
   await press('Search Plans');
-  await screen.findByText('Something went wrong, please try again!');
+  await waitFor(() => expect(screen.queryByText(/currently/)).toBeNull());
+  expect(screen.queryByText(failure)).toBeNull();
+
+  exceptions.telemarketingLead = { status: 'ERROR' };
+  await press('Search Plans');
+  await screen.findByText(failure);
   await waitFor(() => expect(screen.queryByText(/currently/)).toBeNull());
 
   // Who no longer wants a call isn't called.
   fireEvent.press(screen.getByRole('checkbox'));
   await press('Search Plans');
   await screen.findByText('Cancer Protection 100');
-  expect(getSent('telemarketingLead')).toHaveLength(1);
-  expect(getSent('submitProductForm')).toHaveLength(2);
+  expect(getSent('telemarketingLead')).toHaveLength(2);
+  expect(getSent('submitProductForm')).toHaveLength(3);
 });
 
 test.each([

@@ -2,7 +2,7 @@ import { answerFromSamples } from '@host/testing/answerFromSamples';
 import { callsTo, host } from '@host/testing/host';
 import { openInsuranceScreen } from '@host/testing/openInsuranceScreen';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { AppState, type AppStateStatus } from 'react-native';
+import { AppState, type AppStateStatus, DeviceEventEmitter } from 'react-native';
 import { InsuranceRoot } from '@/insurance/root/InsuranceRoot';
 import {
   ROUTE_INSURANCE_CERTIFICATE,
@@ -121,25 +121,32 @@ test.each([
   expect(screen.queryAllByRole('tab')).toHaveLength(language === 'vi' ? 0 : 2);
 });
 
-test('after a log-out nothing is left of the customer’s policies', async () => {
-  const listeners: ((state: AppStateStatus) => void)[] = [];
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-    listeners.push(listener as (typeof listeners)[number]);
-    return { remove() {} };
-  });
-  const exceptions: Record<string, object> = {};
-  answerFromSamples('', exceptions);
-  render(<InsuranceRoot rootTag={1} deepLink="quorvanta://insurance/myinsurance" />);
-  await screen.findByText('Full Cover');
-
-  exceptions['myPolicy/fetch'] = { myPolicyEntries: [{ policyId: 1, title: 'Of this phone' }] };
-  host.settings.loggedIn = false;
-  for (const state of ['background', 'active'] as const) {
-    act(() => {
-      for (const tell of listeners) tell(state);
+test.each(['comes to the front', 'tells of it'])(
+  'after a log-out nothing is left of the customer’s policies once the application %s',
+  async (sign) => {
+    const listeners: ((state: AppStateStatus) => void)[] = [];
+    jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+      listeners.push(listener as (typeof listeners)[number]);
+      return { remove() {} };
     });
-  }
-  await screen.findByText('Of this phone');
-  screen.getByText(invitation);
-  expect(screen.queryByText('Full Cover')).toBeNull();
-});
+    const exceptions: Record<string, object> = {};
+    answerFromSamples('', exceptions);
+    render(<InsuranceRoot rootTag={1} deepLink="quorvanta://insurance/myinsurance" />);
+    await screen.findByText('Full Cover');
+
+    exceptions['myPolicy/fetch'] = { myPolicyEntries: [{ policyId: 1, title: 'Of this phone' }] };
+    host.settings.loggedIn = false;
+    const { EVENT_KEY } = host.modules.QVNLoginStateListener;
+    if (sign === 'tells of it') act(() => DeviceEventEmitter.emit(EVENT_KEY));
+    else {
+      for (const state of ['background', 'active'] as const) {
+        act(() => {
+          for (const tell of listeners) tell(state);
+        });
+      }
+    }
+    await screen.findByText('Of this phone');
+    screen.getByText(invitation);
+    expect(screen.queryByText('Full Cover')).toBeNull();
+  },
+);

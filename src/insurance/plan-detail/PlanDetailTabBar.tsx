@@ -49,7 +49,7 @@ export const PlanDetailTabBar = ({
   </Animated.View>
 );
 
-const { border, color } = appResources;
+const { border, color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
@@ -62,5 +62,10 @@ const styles = StyleSheet.create({
   },
   tab: { flex: 1 },
   /** The line under the active label takes no place of its own. */
-  label: { flexGrow: 1, justifyContent: 'flex-end', marginTop: -border.width.bold },
+  label: {
+    flexGrow: 1,
+    justifyContent: 'flex-end',
+    marginTop: -border.width.bold,
+    paddingHorizontal: spacing.xxs,
+  },
 });

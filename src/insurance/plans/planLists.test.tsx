@@ -115,7 +115,7 @@ test.each([
     asks: { ...onTrip, insuranceProductSpec: trip },
     details: { ...onTrip, insuranceProductSpec: trip, insurancePlan: plan },
     books: { ...trip, ...onTrip, insurancePlanId: 4301 },
-    price: 35_000,
+    price: 105_000,
   },
 ])('a plan for $of opens its details, or is booked', async (list) => {
   const { List, params, asks, details, books, price } = list;

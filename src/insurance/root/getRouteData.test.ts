@@ -25,6 +25,7 @@ test.each`
   ${'quorvanta://insurance/form/auto/car'}                   | ${'InsuranceProductForm'}               | ${{ productType: 'AUTO', productSubType: 'CAR' }}
   ${'quorvanta://insurance/form/auto/domestic'}              | ${LANDING}                              | ${fallback}
   ${'quorvanta://insurance/form/constructor'}                | ${LANDING}                              | ${fallback}
+  ${'quorvanta://insurance/form/repurchase_speedy'}          | ${LANDING}                              | ${fallback}
   ${'quorvanta://insurance/car/B-1234-XY'}                   | ${'InsuranceAutoForm'}                  | ${{ productSubType: 'CAR', plateCode: 'B-1234-XY' }}
   ${'quorvanta://insurance/health/IDR/100000'}               | ${'InsuranceHealthForm'}                | ${{ currency: 'IDR', dailyCashBenefit: '100000' }}
   ${'quorvanta://insurance/health/TERM_LIFE'}                | ${'InsuranceTermLifeFormV2'}            | ${{ productType: 'TERM_LIFE' }}

@@ -16,12 +16,15 @@ export const PRODUCT_TYPE = {
   TERM_LIFE: 'TERM_LIFE',
   /** Against food poisoning, sold with a meal. */
   EATS: 'EATS',
-  /** Beside the booking of another product, which then names the product, there are these two. */
+} as const;
+
+/** Add-on insurance that comes with no booking which would name its product. It has no form of its own. */
+export const SPEEDY_PRODUCT_TYPE = {
   WITHOUT_CONTEXT_SPEEDY: 'WITHOUT_CONTEXT_SPEEDY',
   REPURCHASE_SPEEDY: 'REPURCHASE_SPEEDY',
 } as const;
 
-export type InsuranceProductType = keyof typeof PRODUCT_TYPE;
+export type InsuranceProductType = keyof typeof PRODUCT_TYPE | keyof typeof SPEEDY_PRODUCT_TYPE;
 
 export const FLIGHT_PRODUCT_SUB_TYPE = {
   DOMESTIC: 'DOMESTIC',

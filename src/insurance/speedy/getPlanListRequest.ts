@@ -1,7 +1,7 @@
 import {
   BOOKING_TYPE,
-  PRODUCT_TYPE,
   SPEEDY_CHANNEL_TYPE,
+  SPEEDY_PRODUCT_TYPE,
 } from '@/insurance/shared/insuranceConstants';
 import type { SpeedyPlanListRequest } from '@/insurance/shared/speedyAnswers';
 import { UserProviderModule } from '@/platform/UserProviderModule';
@@ -11,14 +11,14 @@ type BookedAs = Pick<SpeedyPlanListRequest, 'productType' | 'bookingType'>;
 
 /** How insurance from a day on is asked for, and booked. */
 export const WITHOUT_CONTEXT = {
-  productType: PRODUCT_TYPE.WITHOUT_CONTEXT_SPEEDY,
+  productType: SPEEDY_PRODUCT_TYPE.WITHOUT_CONTEXT_SPEEDY,
   bookingType: BOOKING_TYPE.ADDON_WITHOUT_CONTEXT,
 } as const;
 
 const channels: Record<string, BookedAs | undefined> = {
   [SPEEDY_CHANNEL_TYPE.WITHOUT_CONTEXT]: WITHOUT_CONTEXT,
   [SPEEDY_CHANNEL_TYPE.REPURCHASE]: {
-    productType: PRODUCT_TYPE.REPURCHASE_SPEEDY,
+    productType: SPEEDY_PRODUCT_TYPE.REPURCHASE_SPEEDY,
     bookingType: BOOKING_TYPE.ADDON_REPURCHASE,
   },
 };

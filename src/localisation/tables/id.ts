@@ -927,7 +927,7 @@ const texts: TranslationTable = {
   ins_plan_detail_coverage_benefit_read_more: 'Selengkapnya',
   ins_plan_detail_coverage_benefit_show_less: 'Sembunyikan',
   ins_plan_detail_coverage_not_covered: 'Tidak Ditanggung',
-  ins_plan_detail_first_tab_name: 'Pertanggungan',
+  ins_plan_detail_first_tab_name: 'Manfaat',
   ins_plan_detail_footer_button: 'Pilih',
   ins_plan_detail_header_title: 'Detail Pertanggungan',
   ins_plan_detail_price_format: '{{frequency}} x {{price}}',

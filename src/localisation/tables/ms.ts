@@ -930,7 +930,7 @@ const texts: TranslationTable = {
   ins_plan_detail_coverage_benefit_read_more: 'Lihat Lagi',
   ins_plan_detail_coverage_benefit_show_less: 'Lihat Kurang',
   ins_plan_detail_coverage_not_covered: 'Tidak Dilindungi',
-  ins_plan_detail_first_tab_name: 'Perlindungan',
+  ins_plan_detail_first_tab_name: 'Manfaat',
   ins_plan_detail_footer_button: 'Pilih',
   ins_plan_detail_header_title: 'Butiran Perlindungan',
   ins_plan_detail_price_format: '{{frequency}} x {{price}}',

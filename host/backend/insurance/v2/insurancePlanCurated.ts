@@ -17,12 +17,20 @@ export default sample<PlanList, OfferedInsurance>((request) => {
   const answer =
     readAnswer(request, insuranceProductSpec?.productSubType ?? type) ?? readAnswer(request, type);
   if (!answer) return undefined;
-  const [flight] = insuranceProductSpec?.insuranceSpecFlight?.awayFlight ?? [];
+  const trip = insuranceProductSpec?.insuranceSpecFlight;
+  const [flight] = trip?.awayFlight ?? [];
   const offered = answer.insurancePlanList?.slice(
     0,
     flight?.arrivalAirport === 'LBJ' ? 1 : undefined,
   );
-  const plans = choosePlans[customer]?.(answer) ?? offered;
+  const travelers = Number(trip?.numAdult ?? 1) + Number(trip?.numChildren ?? 0);
+  const plans = (choosePlans[customer]?.(answer) ?? offered)?.map((plan) => ({
+    ...plan,
+    totalPrice: plan.totalPrice && {
+      ...plan.totalPrice,
+      amount: Number(plan.totalPrice.amount) * travelers,
+    },
+  }));
   memory.insurancePlans = plans;
   return {
     ...answer,

@@ -31,7 +31,7 @@ function AddPhotoPage({ navigation }: NavigationProps) {
   const [tracking] = useState(
     () => new AddOnTracking(PRODUCT_ADD_ON_TYPE.INSURANCE_PHOTOS, productType, productSubType),
   );
-  const photos = usePhotos({ [groupKey]: selectedPhotos?.photos });
+  const photos = usePhotos({ [selectedPhotos?.groupKey ?? '']: selectedPhotos?.photos });
   const report = useVehicleReport(params);
 
   const group = groups.find(({ key }) => key === groupKey);

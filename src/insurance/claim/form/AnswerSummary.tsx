@@ -16,12 +16,17 @@ const SHOWN_AT_FIRST = 3;
 
 /** What was filled in: the first answers, and the rest on request. */
 export function AnswerSummary({ answers, sectionTitleKey }: AnswerSummaryProps) {
-  const shown = answers.filter(({ id }) => id !== sectionTitleKey);
-  const rest = shown.slice(SHOWN_AT_FIRST);
+  // What was left empty takes no place among the first ones.
+  const rows = answers
+    .filter(({ id }) => id !== sectionTitleKey)
+    .map(drawAnswer)
+    .filter((row) => row !== null);
+  if (rows.length === 0) return null;
+  const rest = rows.slice(SHOWN_AT_FIRST);
   return (
     <View style={styles.summary}>
-      {shown.slice(0, SHOWN_AT_FIRST).map(drawAnswer)}
-      <ReadMore>{rest.length > 0 && rest.map(drawAnswer)}</ReadMore>
+      {rows.slice(0, SHOWN_AT_FIRST)}
+      <ReadMore>{rest.length > 0 && rest}</ReadMore>
     </View>
   );
 }

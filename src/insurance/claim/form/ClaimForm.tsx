@@ -24,18 +24,26 @@ import type { ClaimFormPage } from './claimFormRecords';
 import { generateClaimFormAnswers, getAskedSections } from './claimItems';
 import { FormSection } from './FormSection';
 import type { EditorParams } from './InsuranceClaimFormDetail';
-import { useClaimItems } from './useClaimItems';
+import { type ClaimDraft, useClaimItems } from './useClaimItems';
 
 interface ClaimFormProps {
   page: ClaimFormPage;
   benefit: InsuredBenefit;
+  draft: ClaimDraft;
   productName?: string;
   tracking: ClaimTracking;
   navigation: CompatNavigation;
 }
 
 /** What is asked about a claim, with what the customer has answered so far. */
-export function ClaimForm({ page, benefit, productName, tracking, navigation }: ClaimFormProps) {
+export function ClaimForm({
+  page,
+  benefit,
+  draft,
+  productName,
+  tracking,
+  navigation,
+}: ClaimFormProps) {
   const { benefitName } = page;
   const { policyId, insurancePlanBenefitId } = benefit;
   const about = { policy_id: policyId, benefit_name: benefitName };
@@ -43,20 +51,24 @@ export function ClaimForm({ page, benefit, productName, tracking, navigation }: 
   const terms = useRef<ClaimFormTncHandle>(null);
 
   const sections = getAskedSections(page.claimForms);
-  const { items, actions, findEmptyCard } = useClaimItems(sections, (section, item, onSave) => {
-    const { sectionType, components, title } = section;
-    tracking.trackPress('CLAIM_FORM_SECTION_CARD', { ...about, section_id: sectionType });
-    navigation.navigate(ROUTE_INSURANCE_CLAIM_FORM_DETAIL, {
-      onSave,
-      components,
-      title,
-      value: item.value,
-      sectionType,
-      benefitName,
-      insurancePlanBenefitId,
-      policyId,
-    } satisfies EditorParams);
-  });
+  const { items, actions, findEmptyCard } = useClaimItems(
+    sections,
+    draft,
+    (section, item, onSave) => {
+      const { sectionType, components, title } = section;
+      tracking.trackPress('CLAIM_FORM_SECTION_CARD', { ...about, section_id: sectionType });
+      navigation.navigate(ROUTE_INSURANCE_CLAIM_FORM_DETAIL, {
+        onSave,
+        components,
+        title,
+        value: item.value,
+        sectionType,
+        benefitName,
+        insurancePlanBenefitId,
+        policyId,
+      } satisfies EditorParams);
+    },
+  );
 
   const { submit, isSending } = useClaimSubmit(
     submitClaimForm,

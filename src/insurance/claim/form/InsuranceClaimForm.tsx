@@ -1,3 +1,4 @@
+import { type ComponentProps, useState } from 'react';
 import { fetchClaimForm } from '@/insurance/claim/claimActions';
 import { policyHeader } from '@/insurance/claim/policyHeader';
 import type { InsuredBenefit } from '@/insurance/claim/read/claimRecords';
@@ -8,6 +9,7 @@ import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import { QueryPage } from '@/shared/queries/QueryPage';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
 import { ClaimForm } from './ClaimForm';
+import type { ClaimItems } from './claimItems';
 
 interface ClaimFormParams extends InsuredBenefit {
   productName?: string;
@@ -18,26 +20,32 @@ function ClaimFormScreen({ navigation }: NavigationProps) {
   const { productName, policyId, insuranceBookingItemId, insurancePlanBenefitId }: ClaimFormParams =
     navigation.state.params ?? {};
   const benefit = { policyId, insuranceBookingItemId, insurancePlanBenefitId };
-  const tracking = useClaimTracking('INSURANCE_CLAIM_FORM_PAGE');
-  const query = useQuery(['fetchClaimForm', benefit], useInsuranceRequest(fetchClaimForm), {
+  return (
+    <BenefitForm
+      // Another benefit may be chosen for the open form, and has questions of its own.
+      key={Object.values(benefit).join()}
+      benefit={benefit}
+      productName={productName}
+      tracking={useClaimTracking('INSURANCE_CLAIM_FORM_PAGE')}
+      navigation={navigation}
+    />
+  );
+}
+
+type BenefitFormProps = Omit<ComponentProps<typeof ClaimForm>, 'page' | 'draft'>;
+
+/** Keeps what was filled in while the page is asked for anew. Nobody but the owner of the policy gets the page. */
+function BenefitForm(props: BenefitFormProps) {
+  const { benefit, tracking, navigation } = props;
+  const draft = useState<ClaimItems>({});
+  const query = useQuery([navigation.state.key, benefit], useInsuranceRequest(fetchClaimForm), {
     onSuccess: ({ benefitName }) =>
-      tracking.trackOpened({ policy_id: policyId, benefit_name: benefitName }),
+      tracking.trackOpened({ policy_id: benefit.policyId, benefit_name: benefitName }),
     onError: () => tracking.trackLoadError(),
   });
-
   return (
     <QueryPage queries={[query]}>
-      {(page) => (
-        <ClaimForm
-          // Another benefit may be chosen for the open form, and has questions of its own.
-          key={Object.values(benefit).join()}
-          page={page}
-          benefit={benefit}
-          productName={productName}
-          tracking={tracking}
-          navigation={navigation}
-        />
-      )}
+      {(page) => <ClaimForm {...props} page={page} draft={draft} />}
     </QueryPage>
   );
 }

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { type Dispatch, type SetStateAction, useRef, useState } from 'react';
 import type { ReusableComponentAnswer } from '@/insurance/product-form/ReusableComponentAnswer';
 import { getText } from '@/localisation/i18nFacade';
 import { useLatest } from '@/platform/useLatest';
@@ -13,9 +13,25 @@ type OpenEditor = (
   onSave: (answers: ReusableComponentAnswer[]) => void,
 ) => void;
 
-/** Holds all that was filled in, for as long as the form is there. */
-export function useClaimItems(sections: readonly ClaimFormSection[], openEditor: OpenEditor) {
-  const [items, setItems] = useState(() => createItems(sections));
+/**
+ * Whatever stands below moves when an item comes or goes. Where "Add" was, the second tap of a double tap would meet
+ * "Remove".
+ */
+const MOVE_REST = 500;
+
+/** What was filled in, and how to change it. Its owner outlives the form, which goes while its page loads anew. */
+export type ClaimDraft = readonly [items: ClaimItems, Dispatch<SetStateAction<ClaimItems>>];
+
+/** The items of a form: those of the draft, and an empty one in each section that nothing has happened to. */
+export function useClaimItems(
+  sections: readonly ClaimFormSection[],
+  [draft, setDraft]: ClaimDraft,
+  openEditor: OpenEditor,
+) {
+  const [untouched] = useState(() => createItems(sections));
+  const items: ClaimItems = Object.fromEntries(
+    Object.entries(untouched).map(([type, empty]) => [type, draft[type] ?? empty]),
+  );
   const cards = useRef(new Map<string, ItemCard>()).current;
   const latest = useLatest({ items, openEditor });
 
@@ -23,23 +39,35 @@ export function useClaimItems(sections: readonly ClaimFormSection[], openEditor:
     const change = (
       { sectionType }: ClaimFormSection,
       changeItems: (items: ClaimItem[]) => ClaimItem[],
-    ) => setItems((all: ClaimItems) => ({ ...all, [sectionType]: changeItems(all[sectionType]) }));
+    ) =>
+      setDraft((held) => ({
+        ...held,
+        [sectionType]: changeItems(held[sectionType] ?? untouched[sectionType]),
+      }));
+
+    let lastMove = 0;
+    const isSecondTap = () => Date.now() - lastMove < MOVE_REST;
+    const move: typeof change = (...given) => {
+      lastMove = Date.now();
+      change(...given);
+    };
 
     return {
-      open: (section, { id, value: earlier }) =>
+      open(section, { id, value: earlier }) {
+        if (isSecondTap()) return;
         latest.current.openEditor(section, { id, value: earlier }, (value) => {
           change(section, (list) => list.map((item) => (item.id === id ? { id, value } : item)));
           cards.get(id)?.removeError();
-        }),
-      remove: (section, { id }) =>
-        // The last one stays, however quickly it is pressed.
-        change(section, (list) => (list.length > 1 ? list.filter((item) => item.id !== id) : list)),
+        });
+      },
+      remove(section, { id }) {
+        if (!isSecondTap()) move(section, (list) => list.filter((item) => item.id !== id));
+      },
       add(section) {
+        if (isSecondTap()) return;
         const last = latest.current.items[section.sectionType].at(-1);
-        if (last?.value) {
-          // Of two quick presses the second finds the item that the first has added.
-          change(section, (list) => (list.at(-1)?.value ? [...list, createItem()] : list));
-        } else if (last) {
+        if (last?.value) move(section, (list) => [...list, createItem()]);
+        else if (last) {
           cards.get(last.id)?.showError(getText('ins_claim_form_multiple_form_section_add_error'));
         }
       },

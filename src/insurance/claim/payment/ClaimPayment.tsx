@@ -29,20 +29,29 @@ import type {
 
 interface ClaimPaymentProps {
   page: ClaimPaymentPage;
+  payout: Payout;
   params: ClaimPaymentParams;
   tracking: ClaimTracking;
   navigation: CompatNavigation;
 }
 
-/** Everybody who gets a share of the money, each with the account that was chosen. */
-export function ClaimPayment({ page, params, tracking, navigation }: ClaimPaymentProps) {
-  const { paymentOutPage = {}, bankAccountPage } = page;
-  const { claimBankPersons = [], initialNotification, tncWording, tncWordingLink } = paymentOutPage;
-  const { specId, policyId, benefitName } = params;
-  const [isNoticeClosed, setIsNoticeClosed] = useState(false);
+/** What was settled about the money so far. Its owner outlives the page, which goes while it loads anew. */
+export function usePayout() {
   const [accounts, setAccounts] = useState<Record<string, PayoutBankAccount>>({});
   /** One limit for all: it comes from how often the banks were asked for names. */
   const [isRateLimitReached, setIsRateLimitReached] = useState(false);
+  return { accounts, setAccounts, isRateLimitReached, setIsRateLimitReached };
+}
+
+type Payout = ReturnType<typeof usePayout>;
+
+/** Everybody who gets a share of the money, each with the account that was chosen. */
+export function ClaimPayment({ page, payout, params, tracking, navigation }: ClaimPaymentProps) {
+  const { paymentOutPage = {}, bankAccountPage } = page;
+  const { claimBankPersons = [], initialNotification, tncWording, tncWordingLink } = paymentOutPage;
+  const { specId, policyId, benefitName } = params;
+  const { accounts, setAccounts, isRateLimitReached, setIsRateLimitReached } = payout;
+  const [isNoticeClosed, setIsNoticeClosed] = useState(false);
   const cards = useRef(new Map<ClaimBankPerson['id'], PaymentPersonHandle>()).current;
 
   const chooseAccount = ({ id, name }: ClaimBankPerson) => {

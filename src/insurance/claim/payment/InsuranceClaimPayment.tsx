@@ -6,7 +6,7 @@ import { useQuery } from '@/insurance/shared/useQuery';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import { QueryPage } from '@/shared/queries/QueryPage';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
-import { ClaimPayment } from './ClaimPayment';
+import { ClaimPayment, usePayout } from './ClaimPayment';
 import type { ClaimPaymentParams } from './paymentRecords';
 
 /** The last step of a claim: who gets the money, and where. */
@@ -14,8 +14,9 @@ function ClaimPaymentScreen({ navigation }: NavigationProps) {
   const params: ClaimPaymentParams = navigation.state.params ?? {};
   const { specId, policyId, benefitName } = params;
   const tracking = useClaimTracking('INSURANCE_CLAIM_PAYMENT_OUT_PAGE');
+  const payout = usePayout();
   const query = useQuery(
-    ['fetchClaimPayment', { specId }],
+    [navigation.state.key, { specId }],
     useInsuranceRequest(fetchClaimPayment),
     {
       onSuccess: () => tracking.trackOpened({ policy_id: policyId, benefit_name: benefitName }),
@@ -26,7 +27,13 @@ function ClaimPaymentScreen({ navigation }: NavigationProps) {
   return (
     <QueryPage queries={[query]}>
       {(page) => (
-        <ClaimPayment page={page} params={params} tracking={tracking} navigation={navigation} />
+        <ClaimPayment
+          page={page}
+          payout={payout}
+          params={params}
+          tracking={tracking}
+          navigation={navigation}
+        />
       )}
     </QueryPage>
   );

@@ -74,8 +74,9 @@ export function useAccountConfirmation({
   const choose = useOneAtATime(async ({ isNew, isSaved, ...chosen }: ChosenAccount) => {
     setIsLoading(true);
     const [answer, failure] = await safeAwait(validate({ specId, paymentPersonId, ...chosen }));
-    if (!isOpen.current) return;
+    // The limit also holds for whoever gets money next.
     if (answer) onRateLimit(Boolean(answer.rateLimitReached));
+    if (!isOpen.current) return;
     if (answer?.status === 'SUCCESS') {
       const { bankName, bankAccountNumber } = chosen;
       const { bankAccountHolderName = chosen.bankAccountHolderName, bankSpecId } = answer;

@@ -87,5 +87,5 @@ const { color, spacing } = R;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.m },
   title: { flexShrink: 1, color: color.uiDarkNeutral },
-  amount: { flexShrink: 1, textAlign: 'right', color: color.uiDarkNeutral },
+  amount: { color: color.uiDarkNeutral },
 });

@@ -19,12 +19,17 @@ const press = async (text: string | RegExp) => {
 /** Leaves a popup the time to go. */
 const settle = () => act(() => jest.advanceTimersByTimeAsync(2000));
 
-/** Opens the form at its lower section. */
-async function open(opening?: Opening) {
+async function openAbove(opening?: Opening) {
   const params = { productType: 'TERM_LIFE' };
   const form = openInsuranceScreen(InsuranceTermLifeFormV2, { params, ...opening });
   await screen.findByText('Select Plan');
   await settle();
+  return form;
+}
+
+/** Opens the form at its lower section. */
+async function open(opening?: Opening) {
+  const form = await openAbove(opening);
   await press('Continue');
   await settle();
   return form;
@@ -80,6 +85,17 @@ test('a price that fails is asked for again, and is seen before it is booked', a
   await open({ exceptions });
   await confirm();
   await screen.findByText('Sorry, no insurance plan is currently available');
+});
+
+test('a plan of which nothing can be read leaves the last one chosen', async () => {
+  const exceptions: NonNullable<Opening>['exceptions'] = {};
+  await openAbove({ exceptions });
+  exceptions.insurancePlanDetails = null;
+  await press('Rencana Aksi Plus');
+  await screen.findByText(failure);
+  screen.getByText('Plan Overview');
+  const [chosen] = screen.getAllByRole('radio', { checked: true });
+  expect(chosen).toHaveTextContent(/540\.000/);
 });
 
 test.each([

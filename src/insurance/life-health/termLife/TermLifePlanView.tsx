@@ -16,6 +16,8 @@ import type {
 import { InfoIcon } from '@/kits/common/pictures/InfoIcon';
 import { R } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
+import { untilOpened } from '@/platform/openOnce';
+import { useOneAtATime } from '@/platform/useOneAtATime';
 import { ModalWithHeader } from '@/shared/modals/ModalWithHeader';
 import { TermLifeCoverageExclusion } from './TermLifeCoverageExclusion';
 import { TermLifeLinkRow } from './TermLifeLinkRow';
@@ -80,6 +82,11 @@ function PlanDocuments({ planDetailInfo, tracking }: PlanDocumentsProps) {
   const { insurancePlanCoverageMore, insurancePlanTnC } = planDetailInfo;
   const summary: InsurancePlanMoreBenefit | undefined =
     insurancePlanCoverageMore?.coverageMoreBenefitList?.[0];
+  const openSummary = useOneAtATime(async () => {
+    tracking.trackClickProductSummary();
+    openLinkInAppBrowser(summary?.coverageMoreLinkUrl);
+    await untilOpened();
+  });
   return (
     <>
       {summary && (
@@ -87,10 +94,7 @@ function PlanDocuments({ planDetailInfo, tracking }: PlanDocumentsProps) {
           title={summary.coverageMoreLinkText}
           icon={<InfoIcon accentColor={color.uiBluePrimary} />}
           style={styles.row}
-          onPress={() => {
-            tracking.trackClickProductSummary();
-            openLinkInAppBrowser(summary.coverageMoreLinkUrl);
-          }}
+          onPress={openSummary}
         />
       )}
       <TermLifeLinkRow

@@ -9,6 +9,7 @@ import { tellAtBottom } from '@/insurance/shared/tellReason';
 import { useIsOpen } from '@/insurance/shared/useIsOpen';
 import { getText } from '@/localisation/i18nFacade';
 import { useLatest } from '@/platform/useLatest';
+import { demandContent } from '@/shared/queries/noContent';
 import {
   getDetailRequest,
   getPlansRequest,
@@ -71,7 +72,7 @@ export function useTermLifeChoice(first: NonNullable<TermLifeOffer['first']>) {
 
     try {
       if (!choice.detail) {
-        const detail = await fetchDetail(getDetailRequest(choice));
+        const detail = demandContent(await fetchDetail(getDetailRequest(choice)));
         if (!isLatest()) return undefined;
         choice.detail = detail;
         setShown({ ...choice });

@@ -5,6 +5,7 @@ import { PRODUCT_TYPE } from '@/insurance/shared/insuranceConstants';
 import { fetchInsurancePlanDetail } from '@/insurance/shared/insurancePlanDetailActions';
 import { useInsuranceRequest } from '@/insurance/shared/insuranceRequest';
 import { UserProviderModule } from '@/platform/UserProviderModule';
+import { demandContent } from '@/shared/queries/noContent';
 import {
   fetchFormData,
   getDetailRequest,
@@ -19,16 +20,20 @@ export function useTermLifeOffer(listeners: PageListeners<TermLifeOffer>) {
   const fetchDetail = useInsuranceRequest(fetchInsurancePlanDetail);
 
   return usePageLoad(async (): Promise<TermLifeOffer> => {
-    const form = await fetchForm({
-      productType: PRODUCT_TYPE.TERM_LIFE,
-      productSubType: null,
-      currency: UserProviderModule.getCurrency(),
-    });
+    const form = demandContent(
+      await fetchForm({
+        productType: PRODUCT_TYPE.TERM_LIFE,
+        productSubType: null,
+        currency: UserProviderModule.getCurrency(),
+      }),
+    );
     const person = {
       dateOfBirth: form.dateOfBirthDefaultValue,
       termLifeOccupation: form.defaultOccupation,
     };
-    const planList = await fetchPlans(getPlansRequest({ ...person, maximumCoverage: null }));
+    const planList = demandContent(
+      await fetchPlans(getPlansRequest({ ...person, maximumCoverage: null })),
+    );
     const group = findFirstGroup(planList.insurancePlanList ?? []);
     const plan = group?.insurancePlans?.[0];
     if (!group || !plan) return { form, planList };
@@ -38,7 +43,7 @@ export function useTermLifeOffer(listeners: PageListeners<TermLifeOffer>) {
       maximumCoverageValue: group.keyValue,
       insuranceSpecTermLife: { ...person, maximumCoverage: group.key },
     };
-    const detail = await fetchDetail(getDetailRequest(choice));
+    const detail = demandContent(await fetchDetail(getDetailRequest(choice)));
     return { form, planList, first: { ...choice, detail } };
   }, listeners);
 }

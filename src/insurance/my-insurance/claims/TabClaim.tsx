@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { DocumentIcon } from '@/insurance/plan-detail/DocumentIcon';
 import {
   ROUTE_INSURANCE_CLAIM_DETAIL,
@@ -39,11 +39,13 @@ export const TabClaim = withLoginState()(function TabClaim({
 
   if (isLoggedIn) return <MyClaims tracking={tracking} navigation={navigation} />;
   return (
-    <LoginPrompt
-      Picture={LoginPicture}
-      title={getText('ins_my_insurance_my_claim_login_prompt_title')}
-      text={getText('ins_my_insurance_my_claim_login_prompt_subtitle')}
-    />
+    <ScrollView contentContainerStyle={styles.content}>
+      <LoginPrompt
+        Picture={LoginPicture}
+        title={getText('ins_my_insurance_my_claim_login_prompt_title')}
+        text={getText('ins_my_insurance_my_claim_login_prompt_subtitle')}
+      />
+    </ScrollView>
   );
 });
 

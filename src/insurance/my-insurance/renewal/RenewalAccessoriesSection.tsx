@@ -25,12 +25,14 @@ export function RenewalAccessoriesSection({
   onOpenModal,
 }: RenewalAccessoriesSectionProps) {
   const [isOpenModal, setIsOpenModal] = useState(false);
+  const [change, setChange] = useState<Parameters<typeof onChangeAccessories>>();
   const { defaultPrice, minPrice } = policyAccessories;
   const selected = getAccessoriesSelected(policyAccessories);
   const open = () => {
     setIsOpenModal(true);
     onOpenModal();
   };
+  const close = () => setIsOpenModal(false);
   return (
     <RenewalSection title={getText('ins_car_insurance_renewal_accessories')}>
       <View style={styles.content}>
@@ -65,7 +67,9 @@ export function RenewalAccessoriesSection({
         isVisible={isOpenModal}
         title={getText('ins_auto_form_accessories_modal_title')}
         themeColor={color.brandKarvelBlue}
-        onCloseButtonPress={() => setIsOpenModal(false)}
+        onCloseButtonPress={close}
+        // A modal that vanished at once would leave the second of two quick taps to the page below.
+        onModalHide={() => change && onChangeAccessories(...change)}
       >
         <AccessoriesPicker
           accessories={policyAccessories}
@@ -74,7 +78,10 @@ export function RenewalAccessoriesSection({
             currencyValueFormatter.trackingAmount(defaultPrice) === 0 ? minPrice : defaultPrice
           }
           requiredAcc={false}
-          onSave={onChangeAccessories}
+          onSave={(...chosen) => {
+            setChange(chosen);
+            close();
+          }}
         />
       </ModalWithHeader>
     </RenewalSection>

@@ -11,6 +11,7 @@ import { useSearchSubmit } from '@/insurance/shared/useSearchSubmit';
 import { telemarketingTrackLead } from '@/insurance/telemarketing/telemarketingActions';
 import { getText, type TextKey } from '@/localisation/i18nFacade';
 import { UserProviderModule } from '@/platform/UserProviderModule';
+import { demandContent } from '@/shared/queries/noContent';
 
 interface ProductFormOptions {
   product: Product;
@@ -32,6 +33,9 @@ export const getFormRequest = (product: Product): ProductFormRequest => ({
   currency: UserProviderModule.getCurrency(),
   ...product,
 });
+
+/** For a call that is neither taken nor refused: the form stays, and nothing is said. */
+const UNDECIDED: SubmitFormResult = {};
 
 /**
  * Sends the answers of a `ProductForm` and, where the customer asks for a call, also what that needs to know: the plans
@@ -69,17 +73,17 @@ export function useProductForm({
           }),
           askForCall(callAnswers),
         ]);
-        const isCallRefused = callAnswers && lead?.status !== 'SUCCESS';
-        return answer.status === 'VALID' && isCallRefused
-          ? { errorMessage: lead?.message }
-          : answer;
+        if (answer.status !== 'VALID' || !callAnswers) return answer;
+        const { status, message } = demandContent(lead);
+        if (status === 'SUCCESS') return answer;
+        return status === 'ERROR' ? { errorMessage: message } : UNDECIDED;
       } catch {
         onFailed?.(answers);
         return { errorMessage: getText(failure), userCanSubmit: true };
       }
     },
     onAccepted: (answer, { answers }) => onAccepted(answer, answers),
-    onRefused,
+    onRefused: (answer) => answer === UNDECIDED || (onRefused?.(answer) ?? false),
   });
   return {
     form,

@@ -19,6 +19,8 @@ interface CountryListProps {
 }
 
 const ROWS_AT_ONCE = 50;
+/** They fill the screen. They are never taken away again, and a tick moves every row that is there. */
+const FIRST_ROWS = 20;
 
 /** The field "chosen" of the form around it, and all countries that can be in it. */
 export const CountryList = memo(function CountryList({
@@ -46,7 +48,7 @@ export const CountryList = memo(function CountryList({
       stickySectionHeadersEnabled
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
-      initialNumToRender={ROWS_AT_ONCE}
+      initialNumToRender={FIRST_ROWS}
       maxToRenderPerBatch={ROWS_AT_ONCE}
       windowSize={3}
       removeClippedSubviews={isAndroid()}

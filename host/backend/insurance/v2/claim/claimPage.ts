@@ -59,7 +59,7 @@ const getLateFlight = (): ClaimFormPage => ({
           id: 'day',
           title: 'Day of departure',
           fieldType: 'DATE',
-          field: { minDate: dayAsRecord(-180), maxDate: dayAsRecord(0) },
+          field: { type: 'DEFAULT', minDate: dayAsRecord(-180), maxDate: dayAsRecord(0) },
         }),
         ask({ id: 'planned', title: 'Planned departure', fieldType: 'TIME', field: {} }),
         ask({ id: 'actual', title: 'Actual departure', fieldType: 'TIME', field: {} }),

@@ -21,7 +21,7 @@ export function CountryCodePicker({ value, onChange, isEnabled }: CountryCodePic
       label={getText('ins_reusable_component_phone_number_country_code_label')}
       onChange={({ telPref }) => onChange(`+${telPref}`)}
       touchableProps={{ disabled: !isEnabled }}
-      // A label in the field would lie under the arrow.
+      // Before the arrow there is no room for the label.
       inputProps={{ value: value ?? '', disabled: !isEnabled, animatedLabel: false }}
       inputHeaderProps={{
         data: data && sortOwnFirst(data),
