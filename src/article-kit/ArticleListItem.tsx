@@ -5,7 +5,9 @@ import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
+import { untilOpened } from '@/platform/openOnce';
 import { isWeb } from '@/platform/operatingSystem';
+import { useOneAtATime } from '@/platform/useOneAtATime';
 import { BookmarkButton } from '@/saved-items/BookmarkButton';
 import { BookmarkIcon } from '@/saved-items/BookmarkIcon';
 import type { BookmarkId } from '@/saved-items/BookmarkReducer';
@@ -66,10 +68,11 @@ export const ArticleListItem = memo(function ArticleListItem({
 }: ArticleListItemProps) {
   const { id, title, image, bookmarkId, isBookmarked } = data.attributes;
 
-  const share = () => {
+  const share = useOneAtATime(async () => {
     shareContent(createShareContent(data.link));
     onShare?.(data);
-  };
+    await untilOpened();
+  });
 
   return (
     <View>

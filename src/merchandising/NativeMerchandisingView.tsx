@@ -20,7 +20,8 @@ export function NativeMerchandisingView({
   pageName = '',
   data,
   requestId = '',
-  skeletonCount: _,
+  skeletonCount: _count,
+  skeletonStyle: _style,
   style,
   ...rest
 }: NativeMerchandisingViewProps) {

@@ -9,6 +9,7 @@ export function NativeMerchandisingView({
   data,
   requestId = '',
   skeletonCount,
+  skeletonStyle,
   style,
 }: NativeMerchandisingViewProps) {
   const staticData = data && getStaticData(data, requestId);
@@ -22,6 +23,7 @@ export function NativeMerchandisingView({
         pageName={pageName}
         data={staticData}
         skeletonCount={skeletonCount}
+        wrapperStyle={skeletonStyle}
       />
     </View>
   );

@@ -10,6 +10,8 @@ export interface NativeMerchandisingViewProps {
   requestId?: string;
   /** How many placeholders stand for the page in a browser, while it loads there. */
   skeletonCount?: number;
+  /** Of their column, where it's known how high the page will be. */
+  skeletonStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
   [property: string]: unknown;
 }

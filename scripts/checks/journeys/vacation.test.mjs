@@ -50,6 +50,28 @@ describe('vacation in a browser', { concurrency: true }, () => {
     assert.equal((await position.boundingBox()).y, y);
   });
 
+  test('a photo leads through the gallery, and back to where the page stood', async () => {
+    const deepLink = 'quorvanta://destination/geo/details/bali/100';
+    const page = await openPage({ root: 'VACATION', deepLink });
+    const photo = page.getByRole('button', { name: 'Offerings at the gate' });
+    await page.getByText('OCT - DEC').scrollIntoViewIfNeeded();
+    await photo.hover();
+    const { y } = await photo.boundingBox();
+    await photo.click();
+    await page.getByText('3/24').waitFor();
+    await page.getByRole('img', { name: 'Offerings at the gate' }).hover();
+    await page.mouse.wheel(390, 0);
+    await page.getByText('4/24').waitFor();
+    await press(page, '6/24');
+    await page.getByText('Dimas Prasetyo').waitFor();
+    // The menu of the page below is where the gallery's button was.
+    await page.getByRole('button', { name: 'Close' }).dblclick();
+    await photo.waitFor();
+    assert.equal((await photo.boundingBox()).y, y);
+    await press(page, 'SEE MORE PHOTOS');
+    await page.getByText('1/24').waitFor();
+  });
+
   test('chance comes to rest at the place that it opens', async () => {
     const page = await openPage({ root: 'VACATION' });
     await page.getByText('Where the rain smells of cloves').waitFor();

@@ -39,7 +39,7 @@ export const ArticleCarousel = withWidget(
 function ArticleCarouselCard({ link, attributes = {} }: MerchandisingSectionItem) {
   const { title, image, bottomText, authorName } = attributes;
   return (
-    <NewTabLink href={link ?? ''} style={styles.card}>
+    <NewTabLink href={link} style={styles.card}>
       <View style={styles.picture}>
         <WidgetImage
           src={image}
@@ -74,7 +74,8 @@ const styles = StyleSheet.create({
   filter: { marginBottom: 0 },
   /** The space beside each card lies outside the frame. */
   strip: { marginHorizontal: -spacing.xs },
-  card: { paddingHorizontal: spacing.xs },
+  /** The strip cuts off a focus ring that stands outside. */
+  card: { paddingHorizontal: spacing.xs, outlineOffset: -2 },
   picture: {
     ...elevation.container,
     height: PICTURE_HEIGHT,

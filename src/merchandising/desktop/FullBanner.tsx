@@ -62,8 +62,8 @@ function Banner({ items = [], style, onContentSeen, onContentClick, onNavigate }
               accessibilityRole="tab"
               accessibilityLabel={`${place + 1} / ${items.length}`}
               accessibilityState={{ selected: place === page }}
-              hitSlop={DOT_REACH}
               onPress={() => goTo(place)}
+              style={styles.dotArea}
             >
               <Animated.View
                 style={[
@@ -156,8 +156,6 @@ function BannerPage({ item, ratio, onContentSeen, onContentClick, onNavigate }: 
 
 const { animation, border, color, spacing } = R;
 
-const DOT_REACH = { top: spacing.s, bottom: spacing.s };
-
 const descriptionVariants = {
   titleTextVariant: 'title-1',
   lineTextVariant: 'ui-baseline',
@@ -178,16 +176,17 @@ const styles = StyleSheet.create({
   indicatorBar: {
     position: 'absolute',
     right: 0,
-    bottom: spacing.s,
+    bottom: 0,
     left: 0,
     flexDirection: 'row',
     justifyContent: 'center',
     opacity: 0.7,
   },
+  /** A dot alone is hard to hit. */
+  dotArea: { paddingVertical: spacing.s, paddingHorizontal: spacing.xxs },
   dot: {
     width: spacing.xs,
     height: spacing.xs,
-    marginHorizontal: spacing.xxs,
     borderRadius: BORDER_RADIUS_ROUNDED,
   },
 });

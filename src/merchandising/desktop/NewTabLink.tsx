@@ -1,11 +1,23 @@
-import { View, type ViewProps } from 'react-native';
+import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import { isUnsafeLink } from '@/platform/isUnsafeLink';
 
-/** A link that a browser opens in a tab of its own. */
-export function NewTabLink({ href, ...rest }: ViewProps & { href: string }) {
-  const anchor = !isUnsafeLink(href) && {
-    href,
-    hrefAttrs: { target: '_blank', rel: 'noopener' },
-  };
-  return <View {...rest} {...anchor} />;
+interface NewTabLinkProps extends ViewProps {
+  /** Without it the content is drawn, but is no link. */
+  href?: string;
 }
+
+/** A link that a browser opens in a tab of its own. */
+export function NewTabLink({ href, style, ...rest }: NewTabLinkProps) {
+  if (!href || isUnsafeLink(href)) return <View {...rest} style={style} />;
+  const anchor = { href, hrefAttrs: { target: '_blank', rel: 'noopener' } };
+  return (
+    <Pressable
+      {...rest}
+      {...anchor}
+      accessibilityRole="link"
+      style={({ pressed }) => [style, pressed && styles.pressed]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ pressed: { opacity: 0.8 } });

@@ -35,7 +35,7 @@ export function SectionTitle({ link, linkLabel, ...heading }: SectionTitleProps)
       <Heading {...heading} />
       <NewTabLink href={link} accessibilityLabel={linkLabel || heading.title} style={styles.link}>
         {linkLabel ? (
-          <ZNKText variant="title-2" style={color ? { color } : undefined}>
+          <ZNKText variant="title-2" style={[styles.text, color ? { color } : undefined]}>
             {linkLabel}
           </ZNKText>
         ) : null}
@@ -99,7 +99,12 @@ function Heading({
           <ZNKText
             variant="title-2"
             numberOfLines={2}
-            style={[styles.text, lineStyle(countdown.labelColor)]}
+            style={[
+              styles.text,
+              // The pill keeps its own distance.
+              countdown.label && Countdown === CountdownBoxes && styles.beforeBoxes,
+              lineStyle(countdown.labelColor),
+            ]}
           >
             {countdown.label}
           </ZNKText>
@@ -123,5 +128,6 @@ const styles = StyleSheet.create({
   text: { flexShrink: 1 },
   icon: { marginRight: spacing.m },
   below: { marginTop: spacing.s },
-  link: { flexDirection: 'row', alignItems: 'center', flexShrink: 0 },
+  beforeBoxes: { marginRight: spacing.xs },
+  link: { flexDirection: 'row', alignItems: 'center', flexShrink: 0, maxWidth: '50%' },
 });

@@ -31,3 +31,16 @@ test('arrows lead from one end of the slides to the other, where more are asked 
   press('Previous');
   expect(reachable()).toEqual(['Slide 3', 'Slide 4']);
 });
+
+test('more is asked for until the strip is full', () => {
+  const onEndReached = jest.fn();
+  const strip = (total: number) => (
+    <SlideStrip visibleItems={2} total={total} onEndReached={onEndReached} />
+  );
+  const { rerender } = render(strip(0));
+  rerender(strip(1));
+  expect(onEndReached).toHaveBeenCalledTimes(2);
+  rerender(strip(1));
+  rerender(strip(3));
+  expect(onEndReached).toHaveBeenCalledTimes(2);
+});

@@ -56,7 +56,8 @@ export function SlideStrip({
 }: SlideStripProps) {
   const slides = Children.toArray(children);
   const visible = Math.max(1, Math.floor(visibleItems) || 1);
-  const last = Math.max(0, (total ?? slides.length) - visible);
+  const count = total ?? slides.length;
+  const last = Math.max(0, count - visible);
   const slideWidth = 100 / visible;
 
   const [position, setPosition] = useState(0);
@@ -66,8 +67,8 @@ export function SlideStrip({
   const tellEnd = useEffectEvent(() => {
     if (position >= last && !isLoadingNextItems) onEndReached?.();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once at each position.
-  useEffect(() => tellEnd(), [position]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once at each position, and again when what has come doesn't fill the strip.
+  useEffect(() => tellEnd(), [position, count]);
 
   return (
     <View style={styles.strip}>
@@ -158,13 +159,21 @@ function IndentPicture({ width, isShown, children }: IndentPictureProps) {
   );
 }
 
-const PreviousIcon = () => <ChevronLeftIcon {...chevron} />;
-const NextIcon = () => <ChevronRightIcon {...chevron} />;
+const PreviousIcon = () => (
+  <View style={[styles.reach, styles.reachLeft]}>
+    <ChevronLeftIcon {...chevron} />
+  </View>
+);
+const NextIcon = () => (
+  <View style={[styles.reach, styles.reachRight]}>
+    <ChevronRightIcon {...chevron} />
+  </View>
+);
 
 const chevron = { width: 16, height: 16, accentColor: R.color.uiBluePrimary };
 const arrowLook = {
   variant: 'circular-primary',
-  style: { backgroundColor: R.color.uiLightPrimary },
+  style: { backgroundColor: R.color.uiLightPrimary, paddingHorizontal: spacing.xs },
 };
 
 const styles = StyleSheet.create({
@@ -173,6 +182,10 @@ const styles = StyleSheet.create({
   slides: { flexDirection: 'row', width: '100%' },
   slide: { flexShrink: 0 },
   arrow: { position: 'absolute' },
+  /** Browsers know no `hitSlop`: what takes the click reaches over the button without moving the icon. */
+  reach: { marginVertical: -spacing.m, paddingVertical: spacing.m },
+  reachLeft: { marginLeft: -spacing.m, paddingLeft: spacing.m },
+  reachRight: { marginRight: -spacing.m, paddingRight: spacing.m },
   loading: { right: -spacing.l },
   indentPicture: {
     position: 'absolute',

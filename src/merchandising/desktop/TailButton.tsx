@@ -50,6 +50,7 @@ const styles = StyleSheet.create({
   button: {
     flexDirection: 'row',
     alignItems: 'center',
+    flexShrink: 1,
     paddingHorizontal: spacing.s,
     paddingVertical: spacing.xs,
     borderRadius: border.radius.default,

@@ -58,7 +58,8 @@ export function TwoColumnCard({ item, onContentSeen, onNavigate }: TwoColumnCard
 const { border, spacing } = R;
 
 const styles = StyleSheet.create({
-  slide: { flexGrow: 1, paddingHorizontal: spacing.xxs },
+  /** The strip cuts off a focus ring that stands outside. */
+  slide: { flexGrow: 1, paddingHorizontal: spacing.xxs, outlineOffset: -2 },
   fill: { flexGrow: 1 },
   card: {
     flexGrow: 1,

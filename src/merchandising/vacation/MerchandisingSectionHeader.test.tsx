@@ -13,18 +13,20 @@ const section: VacationMerchandisingSection = {
   items: [{}, {}],
 };
 
-test('a press is told to the tracking and to the list', () => {
+test('a press is told to the tracking and to the list, once for two quick taps', () => {
   const open = jest.fn();
   const countdown = { endTimestamp: Date.now() + 3_600_500 };
   const props = { sectionData: { ...section, countdown }, onSectionTitlePress: open };
-  const { rerender } = render(<MerchandisingSectionHeader {...props} />);
+  const { unmount } = render(<MerchandisingSectionHeader {...props} />);
   // The countdown stands where the link would be shown.
   screen.getByRole('timer', { name: '01:00:00' });
   expect(screen.queryByText('See all')).toBeNull();
   fireEvent.press(screen.getByRole('link'));
   expect(host.events).toEqual([]);
 
-  rerender(<MerchandisingSectionHeader {...props} sectionIndex={2} />);
+  unmount();
+  render(<MerchandisingSectionHeader {...props} sectionIndex={2} />);
+  fireEvent.press(screen.getByRole('link'));
   fireEvent.press(screen.getByRole('link'));
   expect(open.mock.calls.map(([, ...rest]) => rest)).toEqual([
     [section.link, undefined],

@@ -3,6 +3,8 @@ import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
 import { MoreHorizontalIcon } from '@/kits/common/pictures/MoreHorizontalIcon';
 import { PressArea } from '@/kits/common/press/PressArea';
 import { R, ZNKText } from '@/kits/znk';
+import { untilOpened } from '@/platform/openOnce';
+import { useOneAtATime } from '@/platform/useOneAtATime';
 import { ZNKImage } from '@/platform/ZNKImage';
 import { UserEventTracker } from '@/saved-items/UserEventTracker';
 import {
@@ -51,13 +53,14 @@ function SectionHeader({
   expired,
 }: MerchandisingSectionHeaderProps & CountdownProps) {
   const { title, subtitle, iconTitle, link, countdown, style = {} } = sectionData;
-  if (!title && !subtitle) return null;
-
-  const press = () => {
+  const press = useOneAtATime(async () => {
     if (!link) return;
     if (sectionIndex !== undefined) trackPress(sectionData, link, sectionIndex);
     onSectionTitlePress?.(sectionData, link, sectionIndex);
-  };
+    await untilOpened();
+  });
+  if (!title && !subtitle) return null;
+
   const titleColor = expired ? inactiveColor : style.titleColor || color.textPrimary;
   const subtitleColor = expired ? inactiveColor : style.subtitleColor || color.textSecondary;
   const content = (
@@ -124,6 +127,6 @@ const styles = StyleSheet.create({
   icon: { width: 24, height: 24, marginRight: spacing.s },
   texts: { flex: 1, marginRight: spacing.m },
   countdown: { justifyContent: 'center', height: 64, marginRight: spacing.m },
-  link: { padding: spacing.m },
+  link: { maxWidth: '50%', padding: spacing.m },
   linkText: { color: color.uiBluePrimary },
 });

@@ -152,12 +152,15 @@ function CallToAction({
   if (!text || !(isOutlined || ctaType === 'CHEVRON')) return null;
   const color = ctaTextColor || lightPrimary;
   return (
-    <View style={[styles.cta, isOutlined && [styles.outline, { borderColor: color }]]}>
-      <ZNKText variant="ui-tiny" numberOfLines={1} style={[styles.ctaText, { color }]}>
-        {text}
-      </ZNKText>
-      {!isOutlined && <ChevronRightIcon width={16} height={16} accentColor={color} />}
-    </View>
+    <>
+      <View style={styles.ctaGap} />
+      <View style={[styles.cta, isOutlined && [styles.outline, { borderColor: color }]]}>
+        <ZNKText variant="ui-tiny" numberOfLines={1} style={[styles.ctaText, { color }]}>
+          {text}
+        </ZNKText>
+        {!isOutlined && <ChevronRightIcon width={16} height={16} accentColor={color} />}
+      </View>
+    </>
   );
 }
 
@@ -172,12 +175,13 @@ const styles = StyleSheet.create({
   },
   below: { paddingHorizontal: spacing.m, paddingTop: spacing.xs },
   title: typography.weightBold,
+  /** Gives way on a narrow screen, where the picture would cut a countdown. */
+  ctaGap: { height: spacing.m, flexShrink: 1 },
   cta: {
     flexDirection: 'row',
     alignItems: 'center',
     alignSelf: 'flex-start',
     maxWidth: '100%',
-    marginTop: spacing.m,
   },
   outline: {
     paddingHorizontal: spacing.s,

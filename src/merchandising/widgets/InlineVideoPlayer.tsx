@@ -28,11 +28,17 @@ export function InlineVideoPlayer({
 }: InlineVideoPlayerProps) {
   const video = useRef<VideoPlayerHandle>(null);
   const [state, setState] = useState<'still' | 'loading' | 'playing'>('still');
+  /** What the host still tells of a video that has been stopped counts for nothing. */
+  const isWanted = useRef(false);
   useImperativeHandle(
     ref,
     () => ({
-      play: () => video.current?.play(),
+      play() {
+        isWanted.current = true;
+        video.current?.play();
+      },
       stop() {
+        isWanted.current = false;
         setState('still');
         video.current?.stop();
       },
@@ -52,8 +58,8 @@ export function InlineVideoPlayer({
         ref={video}
         url={url}
         style={state === 'still' ? styles.hidden : styles.video}
-        onVideoStartLoading={() => setState('loading')}
-        onVideoReady={() => setState('playing')}
+        onVideoStartLoading={() => isWanted.current && setState('loading')}
+        onVideoReady={() => isWanted.current && setState('playing')}
       />
       {isShowIcon && (
         <View style={[styles.icon, { right: right || spacing.xs, top: top || spacing.xs }]}>

@@ -37,6 +37,10 @@ test('a widget plays a video, whose picture stays until the video can be seen', 
   expect(hasPicture()).toBe(false);
   act(() => player.stop());
   expect([callsTo('VideoPlayerModule', 'stop'), hasPicture()]).toEqual([[[null]], true]);
+  // What the host was about to say when it was told to stop.
+  fireEvent(video(), 'videoStartLoading');
+  fireEvent(video(), 'videoReady');
+  expect(hasPicture()).toBe(true);
   screen.unmount();
   expect(players.size).toBe(0);
   jest.useRealTimers();

@@ -25,6 +25,8 @@ interface ExploreFeedOptions {
   itemKey?: 'feedItems' | 'trendingItems' | 'followingItems';
   /** Where the phone keeps the beginning of the feed; without it nothing is kept. */
   cacheName?: FeedCacheName;
+  /** Those who log in or out while the feed is open get their own posts. */
+  isLoggedIn?: boolean;
   /** Only posts of these. */
   topics?: TopicFilter[];
   /** False as long as the topics aren't known. */
@@ -39,6 +41,7 @@ export function useExploreFeed({
   fetchFeed,
   itemKey,
   cacheName,
+  isLoggedIn,
   topics = NO_TOPICS,
   enabled,
 }: ExploreFeedOptions) {
@@ -48,7 +51,7 @@ export function useExploreFeed({
   );
 
   const feed = usePagedFeed<ExploreFeedResponse, ExploreFeedItem>({
-    queryKey: ['explore-feed', itemKey, topics.map(({ value }) => value)],
+    queryKey: ['explore-feed', itemKey, isLoggedIn, topics.map(({ value }) => value)],
     enabled,
     fetchPage: ({ cursor, recommendationId }) =>
       fetchFeed({

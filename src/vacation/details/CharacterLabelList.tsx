@@ -42,7 +42,7 @@ export function CharacterLabelList({
         {getText('vacation_mirabo_character_label_title', { geoName })}
       </ZNKText>
       <View style={styles.row}>
-        {characters.map(({ character, score }, index) => (
+        {characters.map(({ character, score = 0 }, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a label is its place in the row
           <ZNKTouchableWrapper key={index} onPress={() => open(index)}>
             <View style={styles.card}>

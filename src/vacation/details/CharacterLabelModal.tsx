@@ -88,7 +88,7 @@ function Labels({ data, initialIndex, onSwipeCharacter, ...products }: LabelsPro
           <View style={[styles.place, { width: cardWidth }, cardStart]}>
             <ZNKCardView elevation="raised" style={styles.card}>
               <View style={styles.head}>
-                <CharacterScoreRing width={42} height={42} score={Number(item.score)} />
+                <CharacterScoreRing width={42} height={42} score={Number(item.score ?? 0)} />
                 <View style={styles.texts}>
                   <ZNKText variant="title-2">{item.character}</ZNKText>
                   {item.subtitle ? (

@@ -4,6 +4,7 @@ import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
+import { useOpeningPress } from '@/vacation/shared/useOpeningPress';
 import { WeatherProviderAttribution } from '@/vacation/weather/WeatherProviderAttribution';
 import { fetchClimate } from '@/vacation/weather/weatherRequests';
 import { getQuarters } from './getQuarters';
@@ -23,14 +24,14 @@ export function QuarterlyClimateWidget({ geoId, onOpenProviderLink }: QuarterlyC
     queryFn: () => fetchClimate(geoId),
     gcTime: 0,
   });
+  const { provider, providerImageUrl, providerUrl } = data?.info ?? {};
+  const openProvider = useOpeningPress(() => {
+    deepLinkOpener.openURL(providerUrl);
+    onOpenProviderLink();
+  });
   const quarters = getQuarters(data?.output ?? {});
   if (quarters.length === 0) return null;
 
-  const { provider, providerImageUrl, providerUrl } = data?.info ?? {};
-  const openProvider = () => {
-    deepLinkOpener.openURL(providerUrl);
-    onOpenProviderLink();
-  };
   return (
     <View style={styles.section}>
       <ZNKText variant="title-2" accessibilityRole="header">

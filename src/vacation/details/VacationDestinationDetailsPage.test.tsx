@@ -3,7 +3,9 @@ import { callsTo, host } from '@host/testing/host';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import { VacationRoot } from '@/vacation/root/VacationRoot';
+import { vacationQueryClient } from '@/vacation/root/vacationQueryClient';
 
+beforeEach(() => vacationQueryClient.clear());
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 

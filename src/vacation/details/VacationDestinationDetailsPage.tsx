@@ -130,7 +130,7 @@ function Details({ navigation, geoId, ...details }: DetailsProps) {
           geoName={title}
           characters={characterScores}
           itemClickable
-          onCharacterPress={({ character, score }, index) =>
+          onCharacterPress={({ character, score = 0 }, index) =>
             trackEvent(
               vacationEventClickCharacterLabel({
                 ...placeOfVacation,
@@ -141,7 +141,7 @@ function Details({ navigation, geoId, ...details }: DetailsProps) {
               }),
             )
           }
-          onSwipeCharacter={({ character, score }) =>
+          onSwipeCharacter={({ character, score = 0 }) =>
             trackEvent(
               vacationEventViewCharacterLabel({
                 ...placeOfVacation,

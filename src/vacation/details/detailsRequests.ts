@@ -18,7 +18,7 @@ export interface CharacterScore {
   id?: Id;
   character: string;
   /** From 0 to 10, also as a text. */
-  score: number | string;
+  score?: number | string;
   subtitle?: string;
   /** What the products have in common. */
   caption?: string;

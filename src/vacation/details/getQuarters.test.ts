@@ -13,6 +13,7 @@ test('a quarter is as warm as those of its months that are known', () => {
     3: month(33, 25),
     4: month(28, 18),
     5: month(31, 19),
+    6: {},
   };
   expect(getQuarters(output)).toEqual([
     { startMonth: 0, endMonth: 2, maxTemp: 94 / 3, minTemp: 22 },

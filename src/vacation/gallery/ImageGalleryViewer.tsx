@@ -6,6 +6,7 @@ import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import { ImageWithFallback } from '@/shared/images/ImageWithFallback';
+import { useOpeningPress } from '@/vacation/shared/useOpeningPress';
 import type { GalleryImage } from './fetchAllImages';
 import { ImageGalleryThumbnailStrip } from './ImageGalleryThumbnailStrip';
 
@@ -47,6 +48,10 @@ export function ImageGalleryViewer({
     onImageListClicked(next);
     if (next !== index) show(next);
   };
+  const findHotels = useOpeningPress((deeplink: string) => {
+    deepLinkOpener.openURL(deeplink);
+    onCtaPressed(deeplink);
+  });
   const { uploadDate, photoBy, caption } = images[index];
   return (
     <View style={styles.viewer}>
@@ -82,10 +87,7 @@ export function ImageGalleryViewer({
           <ZNKButton
             variant={ZNKButton.VARIANT.CIRCULAR_PRIMARY}
             text={getText('vacation_mirabo_image_gallery_cta_button_text', { geoName })}
-            onPress={() => {
-              deepLinkOpener.openURL(ctaDeeplink);
-              onCtaPressed(ctaDeeplink);
-            }}
+            onPress={() => findHotels(ctaDeeplink)}
           />
         </View>
       )}

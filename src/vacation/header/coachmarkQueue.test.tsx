@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { ZNKModal } from '@/kits/znk';
+import { OpenRoot } from '@/platform/OpenRoot';
 import { actionSetCoachmarkHasAppeared } from '@/shared/store/coachmarkAction';
 import { createAppStore } from '@/shared/store/createAppStore';
 import { CoachmarkFrame, coachmarkQueueReducerMap, useQueuedCoachmark } from './coachmarkQueue';
@@ -16,22 +17,27 @@ function Hint({ name }: { name: string }) {
   return isShown && <Text>{name}</Text>;
 }
 
-function open(isWindowOpen = false) {
+type Cover = 'a window' | 'another root';
+
+function open() {
   const store = createAppStore({ reducers: coachmarkQueueReducerMap });
-  const draw = (hints: string[], isVisible: boolean) => (
+  const draw = (hints: string[], cover?: Cover) => (
     <Provider store={store}>
-      <CoachmarkFrame>
-        <ZNKModal isVisible={isVisible} />
-        {hints.map((name) => (
-          <Hint key={name} name={name} />
-        ))}
-      </CoachmarkFrame>
+      <OpenRoot rootTag={1}>
+        <CoachmarkFrame>
+          <ZNKModal isVisible={cover === 'a window'} />
+          {hints.map((name) => (
+            <Hint key={name} name={name} />
+          ))}
+        </CoachmarkFrame>
+      </OpenRoot>
+      {cover === 'another root' && <OpenRoot rootTag={2} />}
     </Provider>
   );
-  const { rerender } = render(draw(['first', 'second', 'third'], isWindowOpen));
+  const { rerender } = render(draw(['first', 'second', 'third']));
   return {
     see: (name: string) => act(() => void store.dispatch(actionSetCoachmarkHasAppeared(name))),
-    redraw: (hints: string[], isVisible = false) => rerender(draw(hints, isVisible)),
+    redraw: (hints: string[], cover?: Cover) => act(async () => rerender(draw(hints, cover))),
   };
 }
 
@@ -41,18 +47,22 @@ const getShown = () => {
   return screen.queryAllByText(/./).map(({ props }) => props.children);
 };
 
-test('hints come one after another, and those of pages that have gone not at all', () => {
+test('hints come one after another, and those of pages that have gone not at all', async () => {
   const { see, redraw } = open();
   expect(getShown()).toEqual(['first']);
-  redraw(['first', 'third']);
+  await redraw(['first', 'third']);
   expect(getShown()).toEqual(['first']);
   see('first');
   expect(getShown()).toEqual(['first', 'third']);
 });
 
-test('no hint covers an open window', () => {
-  const { redraw } = open(true);
-  expect(getShown()).toEqual([]);
-  redraw(['first', 'second']);
-  expect(getShown()).toEqual(['first']);
-});
+test.each<Cover>(['a window', 'another root'])(
+  'no hint covers %s that opens just before it',
+  async (cover) => {
+    const { redraw } = open();
+    await redraw(['first', 'second'], cover);
+    expect(getShown()).toEqual([]);
+    await redraw(['first', 'second']);
+    expect(getShown()).toEqual(['first']);
+  },
+);

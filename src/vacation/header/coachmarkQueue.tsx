@@ -2,6 +2,7 @@ import { type PropsWithChildren, useCallback, useEffect, useEffectEvent, useStat
 import { useDispatch, useSelector } from 'react-redux';
 import type { Action } from 'redux';
 import { WindowHoldContext } from '@/platform/HandledModal';
+import { useRootPlace } from '@/platform/OpenRoot';
 import {
   isCoachmarkHasAppearedForType,
   type StateWithCoachmarks,
@@ -32,7 +33,9 @@ const EMPTY: QueuedHint[] = [];
 
 function coachmarkQueueReducer(queue: QueuedHint[] = EMPTY, action?: Action): QueuedHint[] {
   if (action?.type === VACATION_QUEUE_COACHMARK) {
-    return [...queue, (action as ReturnType<typeof actionQueueCoachmark>).hint];
+    const { hint } = action as ReturnType<typeof actionQueueCoachmark>;
+    // A window comes before hints that wait, also before one that is about to show.
+    return hint.coachmarkKey ? [...queue, hint] : [hint, ...queue];
   }
   if (action?.type === VACATION_LEAVE_COACHMARK_QUEUE) {
     const { hint } = action as ReturnType<typeof actionLeaveCoachmarkQueue>;
@@ -76,12 +79,23 @@ export function useQueuedCoachmark({ coachmarkKey, isWanted, show }: QueuedCoach
     };
   }, [isWaiting, hint, dispatch]);
 
-  const start = useEffectEvent(show);
+  // A root that the host has opened above this one comes first.
+  const { isInFront, listenForReturn } = useRootPlace();
+  const start = useEffectEvent(() => {
+    if (isInFront()) show();
+  });
   useEffect(() => {
     if (!isNext) return;
-    const timer = setTimeout(start, REST);
-    return () => clearTimeout(timer);
-  }, [isNext]);
+    let timer = setTimeout(start, REST);
+    const stopListening = listenForReturn(() => {
+      clearTimeout(timer);
+      timer = setTimeout(start, REST);
+    });
+    return () => {
+      clearTimeout(timer);
+      stopListening();
+    };
+  }, [isNext, listenForReturn]);
 }
 
 /** Keeps the hints in it from covering a window that is open. */

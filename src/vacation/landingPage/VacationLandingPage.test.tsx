@@ -1,8 +1,10 @@
 import { answerFromSamples } from '@host/testing/answerFromSamples';
-import { host } from '@host/testing/host';
+import { callsTo, host } from '@host/testing/host';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { VacationRoot } from '@/vacation/root/VacationRoot';
+import { vacationQueryClient } from '@/vacation/root/vacationQueryClient';
 
+beforeEach(() => vacationQueryClient.clear());
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
@@ -37,6 +39,10 @@ test('chance chooses a place, which opens', async () => {
   press('Take Me Somewhere');
   expect(screen.queryByText("Let's Go!")).toBeNull();
   await act(() => jest.advanceTimersByTimeAsync(2600));
+  press('Try Again');
+  // The second tap of a double tap.
+  press('Cancel');
+  await act(() => jest.advanceTimersByTimeAsync(2600));
   const { name } = country(
     '',
     screen.getByRole('image', { name: /^(Bali|Ubud)$/ }).props.accessibilityLabel,
@@ -62,4 +68,9 @@ test('a failed page keeps its search, leaves nothing to chance and can be tried 
   press('Search destinations');
   const box = await screen.findByPlaceholderText('Search cities or landmarks');
   expect(box.props.autoFocus).toBe(true);
+
+  // A double tap on "Close" leaves the page below open.
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  fireEvent.press(screen.getAllByRole('button', { name: 'Back' })[0]);
+  expect(callsTo('QVNScreenNavigation', 'finish')).toEqual([]);
 });

@@ -4,6 +4,9 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import type { RefObject } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { VacationRoot } from '@/vacation/root/VacationRoot';
+import { vacationQueryClient } from '@/vacation/root/vacationQueryClient';
+
+beforeEach(() => vacationQueryClient.clear());
 
 const mockMap = {
   View,

@@ -6,6 +6,7 @@ import { useNavigationCompat } from '@/shared/navigation/navigationCompat';
 import { getHeaderFields } from '@/vacation/header/getHeaderFields';
 import { vacationDeepLinks } from '@/vacation/root/vacationDeepLinks';
 import type { GeoPoint } from '@/vacation/shared/GeoPoint';
+import { useOpeningPress } from '@/vacation/shared/useOpeningPress';
 import { VacationErrorView } from '@/vacation/shared/VacationErrorView';
 import { VacationTrackingHandler } from '@/vacation/shared/VacationTrackingHandler';
 import {
@@ -92,10 +93,10 @@ export function NearbyMap({
     const next = nearby.selectOnPage(position);
     track('CLICK ITEM PIN', next, { itemDistance: next.place && getDistanceText(next.place) });
   };
-  const open = () => {
+  const open = useOpeningPress(() => {
     vacationDeepLinks.openDeeplink(place?.deeplinkUrl, navigation);
     track('CLICK ITEM', selection);
-  };
+  });
   const enlarge = () => {
     onEnlargeMap?.();
     setIsEnlarged(true);

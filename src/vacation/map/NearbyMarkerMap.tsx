@@ -21,9 +21,10 @@ const CENTRE_MARGIN = 0.005;
 /** How many places show at first, beside the centre. */
 const FIRST_PLACES = 4;
 
-const toPoint = ({ lat, lon }: GeoPoint): MapPoint => ({
-  latitude: Number(lat),
-  longitude: Number(lon),
+/** No numbers where there is no point, which the map leaves out. */
+const toPoint = (point?: GeoPoint): MapPoint => ({
+  latitude: Number(point?.lat),
+  longitude: Number(point?.lon),
 });
 
 const isSamePoint = (one: MapPoint, other: MapPoint) =>

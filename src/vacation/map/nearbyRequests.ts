@@ -23,7 +23,8 @@ export interface NearbyItem {
   name: string;
   /** "EXPERIENCE", "LANDMARK" or "HOTEL". There may be others. */
   type?: string;
-  geoLocation: GeoPoint;
+  /** Without it the place stands on its card alone. */
+  geoLocation?: GeoPoint;
   /** Kilometres. */
   distance?: number | string;
   image?: string;

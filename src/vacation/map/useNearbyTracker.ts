@@ -23,7 +23,7 @@ interface WhoAmI {
   sessionId?: string;
 }
 
-const getLocationString = ({ lat, lon }: GeoPoint) => `${lat}, ${lon}`;
+const getLocationString = (point?: GeoPoint) => (point ? `${point.lat}, ${point.lon}` : '');
 
 export const getDistanceText = ({ distance }: Pick<NearbyItem, 'distance'>) =>
   distance === undefined ? '' : `${distance} km`;

@@ -76,7 +76,7 @@ interface GuideProps extends DestinationLandingAnswer, NavigationProps {
 
 function Guide({ navigation, ...answer }: GuideProps) {
   const { pageData, assetUrls, viewDescription, feedViewDescription } = answer;
-  const { geoLocationId, title, pageTitle, geoRegionType = '', countryName = '' } = pageData;
+  const { geoLocationId, pageTitle, title = '', geoRegionType = '', countryName = '' } = pageData;
   const trackingParams: CommonTrackingParams = {
     pageTitle,
     geoId: geoLocationId,

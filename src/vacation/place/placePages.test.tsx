@@ -2,6 +2,9 @@ import { answerFromSamples } from '@host/testing/answerFromSamples';
 import { host } from '@host/testing/host';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { VacationRoot } from '@/vacation/root/VacationRoot';
+import { vacationQueryClient } from '@/vacation/root/vacationQueryClient';
+
+beforeEach(() => vacationQueryClient.clear());
 
 jest.mock('react-native-maps', () => ({
   __esModule: true,

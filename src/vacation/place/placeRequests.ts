@@ -30,7 +30,7 @@ export const fetchLandmark = vacationRequest<{ landmarkId?: Id }, LandmarkViewDe
 
 export interface DestinationPageData {
   geoLocationId: Id;
-  title: string;
+  title?: string;
   pageTitle?: string;
   /** "COUNTRY", "CITY" and so on. */
   geoRegionType?: string;

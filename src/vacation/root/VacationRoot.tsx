@@ -1,13 +1,13 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { FeatureRoot } from '@/roots/FeatureRoot';
 import { bookmarkReducerMap } from '@/saved-items/BookmarkReducer';
 import type { RootInitialProps } from '@/shared/navigation/types';
-import { createQueryClient } from '@/shared/queries/queryClient';
 import { createAppStore } from '@/shared/store/createAppStore';
 import { CoachmarkFrame, coachmarkQueueReducerMap } from '@/vacation/header/coachmarkQueue';
 import { regionReducerMap } from '@/vacation/landingPage/regionReducer';
 import { VacationTrackingHandler } from '@/vacation/shared/VacationTrackingHandler';
 import { getVacationRoute } from './getVacationRoute';
+import { vacationQueryClient } from './vacationQueryClient';
 import { vacationScreenMap } from './vacationScreenMap';
 
 const createVacationStore = () =>
@@ -17,7 +17,6 @@ const createVacationStore = () =>
 
 /** Finds a place to travel to, and tells of it. */
 export function VacationRoot(initialProps: RootInitialProps) {
-  const [queryClient] = useState(createQueryClient);
   // Pages report that they opened in effects, which come later than this one.
   useLayoutEffect(VacationTrackingHandler.openVisit, []);
   return (
@@ -26,7 +25,7 @@ export function VacationRoot(initialProps: RootInitialProps) {
       screens={vacationScreenMap}
       getFirstRoute={getVacationRoute}
       createStore={createVacationStore}
-      queryClient={queryClient}
+      queryClient={vacationQueryClient}
       Frame={CoachmarkFrame}
     />
   );

@@ -2,7 +2,9 @@ import { answerFromSamples } from '@host/testing/answerFromSamples';
 import { host } from '@host/testing/host';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { VacationRoot } from '@/vacation/root/VacationRoot';
+import { vacationQueryClient } from '@/vacation/root/vacationQueryClient';
 
+beforeEach(() => vacationQueryClient.clear());
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
@@ -21,7 +23,7 @@ const getEvents = (name: string) =>
   );
 
 test('quick letters send one search, the end of the list brings the next page', async () => {
-  const { getSearches, pathsOf } = open();
+  const { getSearches, pathsOf } = open('?query=%20');
   await screen.findByText('Yogyakarta');
   for (const text of ['  b', 'ba', 'bal', 'bali', 'bali   ']) {
     fireEvent.changeText(await getBox(), text);

@@ -66,6 +66,8 @@ export function DestinationSearchResults({ query: text, ...page }: DestinationSe
         ListFooterComponent={hasMore ? more : null}
         onEndReached={loadMore}
         onEndReachedThreshold={ZNKUtil.isIphoneX() ? 0.1 : 0.05}
+        // However many are loaded, few are drawn.
+        windowSize={7}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
         bounces={false}

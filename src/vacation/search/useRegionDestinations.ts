@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { useInitialProperties } from '@/platform/InitialPropertiesProvider';
 import { NoContentError } from '@/shared/queries/noContent';
 import type { ServiceError } from '@/shared/services/ServiceError';
 import { type DestinationSection, fetchRegionDestinations } from './destinationRequests';
@@ -9,11 +10,13 @@ async function fetchSections(): Promise<DestinationSection[]> {
   return sectionList;
 }
 
-/** All places that can be chosen, by the regions of the world. They are asked for once. */
-export const useRegionDestinations = () =>
-  useQuery<DestinationSection[], ServiceError>({
-    queryKey: ['vacation/destinations'],
+/** All places that can be chosen, by the regions of the world. Each root asks for them once. */
+export function useRegionDestinations() {
+  const { rootTag } = useInitialProperties<{ rootTag: number }>();
+  return useQuery<DestinationSection[], ServiceError>({
+    queryKey: ['vacation/destinations', rootTag],
     queryFn: fetchSections,
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: Number.POSITIVE_INFINITY,
   });
+}

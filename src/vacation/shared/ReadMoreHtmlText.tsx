@@ -11,6 +11,7 @@ import { ZNKHtmlText, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
+import { useOpeningPress } from './useOpeningPress';
 
 interface ReadMoreHtmlTextProps {
   /** May hold markup. */
@@ -49,10 +50,10 @@ function Paragraph({
     setIsCollapsed(!isCollapsed);
     onCollapseStateChanged?.(!isCollapsed);
   };
-  const openLink = (url: string) => {
+  const openLink = useOpeningPress((url: string) => {
     deepLinkOpener.openURL(url);
     onLinkPress?.(url);
-  };
+  });
 
   return (
     <View style={[styles.container, containerStyle]}>

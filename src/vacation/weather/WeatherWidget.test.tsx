@@ -17,6 +17,7 @@ const output = {
   '2025-01-02': day('Windy'),
   '2024-12-31': day('Sunny'),
   '2025-01-03': 0,
+  '2025-01-04': { dayWeather: { phrase: 'Windy' } },
   '2025-01-01': day('Foggy'),
   '2024-12-30': day('Stormy'),
 };

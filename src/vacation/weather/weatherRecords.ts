@@ -37,5 +37,5 @@ export interface DailyWeatherAnswer {
 export interface ClimateAnswer {
   info?: WeatherProviderInfo;
   /** By the month's number, from "1". */
-  output?: Record<string, TemperatureRange | undefined>;
+  output?: Record<string, Partial<TemperatureRange> | undefined>;
 }

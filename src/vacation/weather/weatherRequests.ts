@@ -3,7 +3,7 @@ import { dateUtils } from '@/shared/dates/dateUtils';
 import type { GeoPoint } from '@/vacation/shared/GeoPoint';
 import { weatherRequest } from '@/vacation/shared/vacationRequest';
 import type { ClimateAnswer, DailyWeatherAnswer } from './weatherRecords';
-import { convertToDateKey } from './weatherUtils';
+import { convertToDateKey, hasTemperatures } from './weatherUtils';
 
 type GeoId = string | number;
 
@@ -35,7 +35,7 @@ const sortDays = ({ output = {}, ...answer }: DailyWeatherAnswer) => ({
   ...answer,
   output: Object.fromEntries(
     Object.entries(output)
-      .filter(([, entry]) => entry)
+      .filter(([, entry]) => hasTemperatures(entry?.temperatureRange))
       .sort(([day], [other]) => (day < other ? -1 : 1)),
   ),
 });

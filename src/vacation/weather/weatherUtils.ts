@@ -1,5 +1,10 @@
 import { dateUtils } from '@/shared/dates/dateUtils';
-import type { DailyWeatherEntry, WeatherPhase } from './weatherRecords';
+import type {
+  DailyWeatherEntry,
+  Temperature,
+  TemperatureRange,
+  WeatherPhase,
+} from './weatherRecords';
 
 const EVENING_HOUR = 19;
 
@@ -11,6 +16,15 @@ export const getCurrentWeather = (
   entry: DailyWeatherEntry | undefined,
 ): WeatherPhase | undefined =>
   date.getHours() < EVENING_HOUR ? entry?.dayWeather : entry?.eveningWeather;
+
+interface MaybeRange {
+  maxTemp?: Partial<Temperature>;
+  minTemp?: Partial<Temperature>;
+}
+
+/** The backend may know a day or a month by its name only. */
+export const hasTemperatures = (range?: MaybeRange): range is TemperatureRange =>
+  range?.maxTemp?.c !== undefined && range.minTemp?.c !== undefined;
 
 /** A text that is no number stays as it is. */
 export const roundTemperature = (value: number | string): number | string =>

@@ -47,23 +47,30 @@ const DateField = ({
   defaultValue,
   extraData,
   style,
-}: DateFieldProps) => (
-  <View style={style.container}>
-    <Field
-      name={id}
-      smartKey={id}
-      rules={rules}
-      defaultValue={defaultValue}
-      accepts={useAccepts(id, isDateObject)}
-      component={DatePickerInput}
-      label={label}
-      helper={helperText}
-      minDate={useLimit(id, minDate)}
-      maxDate={useLimit(id, maxDate)}
-      locale={extraData?.locale}
-      androidMode={androidMode}
-    />
-  </View>
-);
+}: DateFieldProps) => {
+  const earliest = useLimit(id, minDate);
+  const latest = useLimit(id, maxDate);
+  useFault(
+    earliest && latest && latest < earliest && `the limits of the field "${id}" leave no day`,
+  );
+  return (
+    <View style={style.container}>
+      <Field
+        name={id}
+        smartKey={id}
+        rules={rules}
+        defaultValue={defaultValue}
+        accepts={useAccepts(id, isDateObject)}
+        component={DatePickerInput}
+        label={label}
+        helper={helperText}
+        minDate={earliest}
+        maxDate={latest}
+        locale={extraData?.locale}
+        androidMode={androidMode}
+      />
+    </View>
+  );
+};
 
 export default withStyleProvider()(DateField);

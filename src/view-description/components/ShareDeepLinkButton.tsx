@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { R, ZNKButton } from '@/kits/znk';
+import { untilOpened } from '@/platform/openOnce';
 import { useOneAtATime } from '@/platform/useOneAtATime';
 import type { NodeProps } from '@/platform/viewDescription/types';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
@@ -44,9 +45,9 @@ function ShareDeepLinkButton({
   const share = useOneAtATime(async () => {
     const id = trackingSpec?.click?.[idField];
     if (!id) return;
-    const sheet = shareService.share(String(id), `${message}\n${toWebLink(deepLink)}`);
+    shareService.share(String(id), `${message}\n${toWebLink(deepLink)}`);
     trackClick({ onTrack, trackingSpec });
-    await sheet;
+    await untilOpened();
   });
   const ButtonWithIcon = iconPosition === 'end' ? ZNKButton.IconEnd : ZNKButton.IconStart;
   return (

@@ -26,6 +26,17 @@ test('a date field exchanges the days of the calendar', async () => {
   expect(screen.getByDisplayValue('29 February 2024')).toBeTruthy();
 });
 
+test('a date can be picked from limits that leave no day', async () => {
+  const minDate = { year: 2024, month: 3, day: 9 };
+  const maxDate = { year: 2024, month: 3, day: 1 };
+  const { getValues } = await openForm([
+    { id: 'date', componentName: 'DateField', label: 'Date', minDate, maxDate },
+  ]);
+  press('Date');
+  press('Done');
+  expect(getValues()).toEqual({ date: minDate });
+});
+
 test('a time field shows no time that the form doesn’t hold', async () => {
   const { getValues } = await openForm([
     { id: 'from', componentName: 'TimeField', label: 'From', defaultValue: { hour: 9, minute: 5 } },

@@ -71,7 +71,23 @@ export function CollapsingPage({
     }
   };
   const checkDistance = (offset: number) => setIsFarDown(offset > ZNKUtil.getScreenHeight());
+  const wayToTop = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const endWayToTop = () => {
+    clearTimeout(wayToTop.current);
+    wayToTop.current = undefined;
+  };
+  useEffect(() => () => clearTimeout(wayToTop.current), []);
+  const goToTop = () => {
+    if (wayToTop.current || !shown.goToTop()) return;
+    onBackToTop();
+    wayToTop.current = setTimeout(() => {
+      endWayToTop();
+      setIsFarDown(false);
+    }, WAY_TO_TOP);
+  };
+
   const showTab = (index: number) => {
+    endWayToTop();
     alignScenes();
     setActiveTab(index);
     checkDistance(scenes[index].offset);
@@ -82,14 +98,6 @@ export function CollapsingPage({
     latest.current.checkDistance(offset);
   });
   const drag = useHeaderDrag(() => latest.current.shown);
-
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  const goToTop = () => {
-    if (!shown.goToTop()) return;
-    onBackToTop();
-    timer.current = setTimeout(() => setIsFarDown(false), WAY_TO_TOP);
-  };
 
   /** For the keyboard, which reaches the header wherever the list stands. */
   const revealHeader = () => {

@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
 import { ZNKButton, ZNKImage, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
@@ -85,7 +85,7 @@ export function DiscoverySection({
             </ExploreCardFrame>
           );
         }}
-        style={styles.row}
+        style={[styles.row, contained]}
         contentContainerStyle={styles.cards}
       />
     </View>
@@ -108,6 +108,9 @@ const looks = {
     button: { variant: 'primary', style: { backgroundColor: color.uiDarkNeutral } },
   },
 };
+
+/** In a browser a swipe past the end of the row would turn the tabs around it. */
+const contained = { overscrollBehaviorX: 'contain' } as ViewStyle;
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', marginHorizontal: spacing.m },

@@ -10,6 +10,7 @@ import { createAppStore } from '@/shared/store/createAppStore';
 import { fetchExploreFeedItemApi } from '../exploreFeedApi';
 import { ExploreFeedTracker } from '../exploreFeedTracking';
 import { useExploreFeed } from '../useExploreFeed';
+import * as itemView from './ExploreFeedItemView';
 import { ExploreFeedList } from './ExploreFeedList';
 
 /** Everything lies in view, one upon the other. */
@@ -18,8 +19,10 @@ for (const { prototype } of [View, ScrollView]) Object.assign(prototype, { getBo
 
 const client = createQueryClient();
 
+let loadMore: () => void;
 function Feed() {
   const feed = useExploreFeed({ fetchFeed: fetchExploreFeedItemApi, itemKey: 'feedItems' });
+  loadMore = feed.fetchNextPage;
   return <ExploreFeedList feed={feed} isLoggedIn rootTag={7} />;
 }
 
@@ -33,12 +36,8 @@ const postsIn = (action: string) =>
     return { positions, impressions: JSON.parse(impressions) as string[] };
   });
 
-afterEach(() => jest.useRealTimers());
-
-test('posts are reported when they are seen, and open once, with their visit', async () => {
-  const sent = answerFromSamples();
+async function open() {
   Object.assign(host.modules.VideoPlayerModule, { playRepeat() {}, stop() {} });
-  jest.useFakeTimers({ advanceTimers: true });
   render(
     <Provider store={createAppStore()}>
       <QueryClientProvider client={client}>
@@ -47,6 +46,14 @@ test('posts are reported when they are seen, and open once, with their visit', a
     </Provider>,
   );
   await settleQueries(client);
+}
+
+afterEach(() => jest.useRealTimers());
+
+test('posts are reported when they are seen, and open once, with their visit', async () => {
+  const sent = answerFromSamples();
+  jest.useFakeTimers({ advanceTimers: true });
+  await open();
   act(() => jest.advanceTimersByTime(1000));
   const [seen, ...others] = postsIn('EXPLORE_FEED_CONTENT_SEEN');
   expect(others).toEqual([]);
@@ -67,4 +74,17 @@ test('posts are reported when they are seen, and open once, with their visit', a
   expect(reports()).toEqual([]);
   await act(async () => jest.advanceTimersByTime(2000));
   expect(reports()).toMatchObject([{ body: { itemId: '88403', impressions: around.impressions } }]);
+});
+
+test('another page draws none of the posts above it again', async () => {
+  answerFromSamples();
+  const draw = jest.spyOn(itemView, 'ExploreFeedItemView');
+  const takeDrawn = () => draw.mock.calls.splice(0).map(([{ item }]) => item.uniqueId);
+  await open();
+  const above = takeDrawn();
+  act(() => loadMore());
+  await settleQueries(client);
+  const drawn = takeDrawn();
+  expect(new Set(drawn).size).toBe(20);
+  expect(drawn.filter((post) => above.includes(post))).toEqual([]);
 });

@@ -8,10 +8,12 @@ interface ExploreTabBarProps {
   fcConfig: TabConfig[];
   activeTab: number;
   goToTab: (index: number, config: TabConfig) => void;
+  /** Cuts long labels off without an ellipsis. */
+  isClipped?: boolean;
 }
 
 /** The tabs of a page of explore, side by side and equally wide. */
-export const ExploreTabBar = ({ fcConfig, activeTab, goToTab }: ExploreTabBarProps) => (
+export const ExploreTabBar = ({ fcConfig, activeTab, goToTab, isClipped }: ExploreTabBarProps) => (
   <View accessibilityRole="tablist" style={styles.bar}>
     {fcConfig.map((config, index) => {
       const isActive = index === activeTab;
@@ -29,8 +31,10 @@ export const ExploreTabBar = ({ fcConfig, activeTab, goToTab }: ExploreTabBarPro
               variant="ui-small"
               smartKey={config.label}
               numberOfLines={1}
+              ellipsizeMode={isClipped ? 'clip' : 'tail'}
               style={[
                 styles.label,
+                isClipped && clipped,
                 config.image && styles.besideImage,
                 isActive && styles.activeLabel,
               ]}
@@ -42,6 +46,9 @@ export const ExploreTabBar = ({ fcConfig, activeTab, goToTab }: ExploreTabBarPro
     })}
   </View>
 );
+
+/** What `ellipsizeMode` is in a browser. */
+const clipped: object = { textOverflow: 'clip' };
 
 const { border, color, spacing, typography } = appResources;
 const styles = StyleSheet.create({

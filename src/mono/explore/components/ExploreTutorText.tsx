@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { unreachable } from '@/kits/common/unreachable';
 import { ZNKButton, ZNKCardView, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 
@@ -6,7 +7,7 @@ import { appResources } from '@/kits/znk/theme/appResources';
 export const ExploreTutorText = ({ message }: { message: string }) => (
   <ZNKCardView style={styles.card}>
     <ZNKText>{message}</ZNKText>
-    <View style={styles.close}>
+    <View {...unreachable} style={styles.close}>
       <ZNKButton variant="text" smartKey="explore_feed_tutor_close_text" />
     </View>
   </ZNKCardView>

@@ -1,4 +1,4 @@
-import { type ComponentType, type Ref, useCallback, useEffect, useRef } from 'react';
+import { type ComponentType, type Ref, use, useCallback, useEffect, useRef } from 'react';
 import { Animated, type FlatListProps } from 'react-native';
 import { withVisibilityRootMonitor } from '@/platform/visibility/withVisibilityRootMonitor';
 import { createContentEntry } from '../createContentEntry';
@@ -8,7 +8,7 @@ import {
   HashtagLandingPageTracker,
 } from '../hashtagLandingPageTracking';
 import type { FeedPage, PagedFeed } from '../usePagedFeed';
-import { useCollapsingScene } from './collapsingScene';
+import { CollapsingSceneContext, useCollapsingScene } from './collapsingScene';
 import { ExploreFeedItemView } from './ExploreFeedItemView';
 import { ExploreLoginPrompt } from './ExploreLoginPrompt';
 import { MasonryFooter } from './MasonryFooter';
@@ -57,7 +57,9 @@ export function HashtagFeedList({ feed, isLoggedIn }: HashtagFeedListProps) {
         }),
       ),
   });
-  useAppLeave(LEAVING, () => endSession('MOVE_TO_BACKGROUND'));
+  // The list of another tab may be there, too.
+  const isShown = use(CollapsingSceneContext)?.isShown;
+  useAppLeave(LEAVING, () => isShown && endSession('MOVE_TO_BACKGROUND'));
 
   const renderCard = useCallback(
     ({ item, index, offset }: MasonryCardProps) => {

@@ -14,15 +14,18 @@ interface MasonryFooterProps {
 /** The end of a list of posts. */
 export const MasonryFooter = ({ isLoading, onRetry, children }: MasonryFooterProps) => (
   <View>
-    {isLoading && <ActivityIndicator size="small" color={color.uiDarkSecondary} />}
-    {onRetry && !isLoading && (
+    {onRetry ? (
+      // Stays while the page is on its way, else a second tap would meet the post above.
       <View style={styles.retry}>
         <ZNKButton
           variant={ZNKButton.VARIANT.OUTLINE_WHITE}
           smartKey="hashtag_lp_retry_button_text"
+          loading={isLoading}
           onPress={onRetry}
         />
       </View>
+    ) : (
+      isLoading && <ActivityIndicator size="small" color={color.uiDarkSecondary} />
     )}
     {children}
     <View style={{ height: ZNKUtil.isIphoneX() ? spacing.xl : spacing.m }} />

@@ -2,13 +2,11 @@ import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View, type ViewToken } from 'react-native';
 import { unreachable } from '@/kits/common/unreachable';
 import { appResources } from '@/kits/znk/theme/appResources';
-import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import { useLatest } from '@/platform/useLatest';
-import { ConnectedCoachmark } from '@/shared/coachmark/ConnectedCoachmark';
 import { EXPLORE_COACHMARK_MANAGE_INTEREST } from '../exploreFeedConstants';
 import type { TopicFilter } from '../exploreItems';
-import { ExploreTutorText } from './ExploreTutorText';
+import { ExploreHint } from './ExploreHint';
 import { TopicFilterChip } from './TopicFilterChip';
 import { useInterestTutor } from './useInterestTutor';
 
@@ -99,15 +97,13 @@ export function TopicFilterBar({
     );
     if (topic.deeplink !== INTERESTS) return chip;
     return (
-      <ConnectedCoachmark
+      <ExploreHint
         coachmarkRef={coachmark}
         coachmarkKey={EXPLORE_COACHMARK_MANAGE_INTEREST}
-        renderContent={() => (
-          <ExploreTutorText message={getText('explore_feed_coachmark_add_to_interest')} />
-        )}
+        messageKey="explore_feed_coachmark_add_to_interest"
       >
         {chip}
-      </ConnectedCoachmark>
+      </ExploreHint>
     );
   };
   return (

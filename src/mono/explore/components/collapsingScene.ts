@@ -10,7 +10,7 @@ export class CollapsingScene {
   offset = 0;
   private list: FlatList | null = null;
   private listInPlace: FlatList | null = null;
-  /** Whether the list is on a way that no finger chose. */
+  /** Whether the list is on a way on which no finger drags it. */
   isSent = false;
 
   readonly setList = (list: FlatList | null) => {
@@ -38,16 +38,20 @@ export class CollapsingScene {
 
   /** For a finger that drags something else. The header follows the list. */
   scrollTo(offset: number, animated = false) {
-    this.list?.scrollToOffset({ offset: Math.max(offset, 0), animated });
+    const target = Math.max(offset, 0);
+    if (target !== this.offset) this.isSent = true;
+    this.list?.scrollToOffset({ offset: target, animated });
   }
 
   /** False while there is no list. */
   goToTop(): boolean {
-    this.isSent = true;
     this.scrollTo(0, true);
     return this.list !== null;
   }
 }
+
+/** Below the end of a list, which the button that leads back to its beginning would cover. */
+const BUTTON_ROOM = 48;
 
 interface SceneContext {
   scene: CollapsingScene;
@@ -108,7 +112,7 @@ export function useCollapsingScene(onDragEnd?: (offset: number) => void) {
     onContentSizeChange: scene.placeNewList,
     progressViewOffset: inset,
     style: hasNativeDriver() ? undefined : inBrowsers(inset),
-    contentContainerStyle: { paddingTop: inset, minHeight },
+    contentContainerStyle: { paddingTop: inset, paddingBottom: BUTTON_ROOM, minHeight },
   };
 }
 

@@ -20,7 +20,7 @@ const isNearEnd = ({ nativeEvent }: ScrollEvent) => {
 export function useMoreButton(onDragEnd: (direction: 'UP' | 'DOWN') => void) {
   const [isShown, setIsShown] = useState(false);
   const latest = useLatest(onDragEnd);
-  const [{ handlers, rest, findNextOffset }] = useState(() => {
+  const [{ handlers, rest, findNextOffset, noteWayToTop }] = useState(() => {
     let offset = 0;
     let isDragged = false;
     let isRunning = false;
@@ -75,13 +75,18 @@ export function useMoreButton(onDragEnd: (direction: 'UP' | 'DOWN') => void) {
         ZNKUtil.getAppBarHeight();
       return offset;
     };
-    return { handlers, rest, findNextOffset };
+    const noteWayToTop = () => {
+      isSent = offset > 0;
+    };
+    return { handlers, rest, findNextOffset, noteWayToTop };
   });
   // A browser tells of no fingers, only when the list has come to rest.
   const restHandlers = useScrollRest(rest);
   return {
     isShown,
     findNextOffset,
+    /** To be called when something else than a finger sends the list to its top. */
+    noteWayToTop,
     handlers: hasNativeDriver() ? handlers : restHandlers,
   };
 }

@@ -33,8 +33,8 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test('videos in view play one after the other, and never two at once', () => {
-  const { enter, leave, after, stopAll } = openVideos();
-  enter('temple');
+  const { enter, leave, after, noteStop, stopAll } = openVideos();
+  const temple = enter('temple');
   enter('city');
   leave('a picture');
   expect(after(1)).toBe('temple');
@@ -48,6 +48,10 @@ test('videos in view play one after the other, and never two at once', () => {
     '',
   ]);
   enter('island');
+  expect(after(1)).toBe('temple');
+  temple.current?.stop();
+  noteStop('temple');
+  enter('market');
   expect(after(1)).toBe('temple');
   stopAll();
   expect(after(TURN)).toBe('');

@@ -29,6 +29,10 @@ export function useVideoTurns(turn: number | undefined) {
         others.length > 0 ? time : lastTime,
       );
     };
+    /** A post that opens or leaves the view stops its video itself. */
+    const noteStop = (id: string) => {
+      if (videos.get(id) === playing) playing = undefined;
+    };
     const end = () => {
       clearTimeout(start);
       clearTimeout(timer);
@@ -46,10 +50,10 @@ export function useVideoTurns(turn: number | undefined) {
           if (time) playInTurn([...videos.values()], time, time * videos.size);
         });
       },
-      /** The post stops its video itself. */
+      noteStop,
       leave(id: string) {
         clearTimeout(timer);
-        if (videos.get(id) === playing) playing = undefined;
+        noteStop(id);
         videos.delete(id);
       },
       stopAll() {

@@ -88,3 +88,15 @@ test('whoever logs out while the topics are on their way isn’t shown them', as
   expect(statesTold()).toEqual([HIDE]);
   expect(await phoneStorage.getItem(KEY)).toBeNull();
 });
+
+test('a picker that a logout has closed doesn’t come back with the next login', async () => {
+  answerFromSamples('new-explorer');
+  const root = render(<ZNKExploreFeedOnboarding rootTag={3} isLoggedIn />);
+  await settle();
+  for (const isLoggedIn of [false, true]) {
+    root.rerender(<ZNKExploreFeedOnboarding rootTag={3} isLoggedIn={isLoggedIn} />);
+    await settle();
+    expect(statesTold().at(-1)).toBe(HIDE);
+    expect(screen.queryByText('Explore Now')).toBeNull();
+  }
+});

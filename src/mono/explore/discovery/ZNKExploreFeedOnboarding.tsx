@@ -44,7 +44,11 @@ function Onboarding({ rootTag, isLoggedIn, height = '100%' }: ZNKExploreFeedOnbo
     if (!isLoggedIn) tellHost('HIDE_ONBOARDING');
     const isOver = await wasOffered();
     if (!isCurrent()) return;
-    if (isOver) return tellHost('HIDE_ONBOARDING');
+    if (isOver) {
+      // The host takes the view away, also from a picker that was open when its user logged out.
+      setData(undefined);
+      return tellHost('HIDE_ONBOARDING');
+    }
     if (data || !isLoggedIn) return;
 
     setIsLoading(true);

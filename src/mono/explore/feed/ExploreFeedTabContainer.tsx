@@ -118,6 +118,7 @@ export function ExploreFeedTabContainer({ rootTag, isLoggedIn }: ExploreFeedTabC
   return (
     <View style={styles.page}>
       <ExploreTabBar
+        isClipped
         fcConfig={tabs}
         activeTab={tabs.indexOf(shown)}
         goToTab={(_, tab) => goToTab(tab)}

@@ -11,6 +11,7 @@ export function ExploreFollowingTab({ ref, rootTag, isLoggedIn }: FeedTabProps) 
     fetchFeed: fetchExploreFeedFollowingApi,
     itemKey: 'followingItems',
     cacheName: 'followingCache',
+    isLoggedIn,
   });
   return (
     <ExploreFeedList

@@ -2,12 +2,12 @@ import { type RefObject, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlusIcon } from '@/kits/common/pictures/PlusIcon';
 import { ZNKImage, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import type { AppCoachmarkHandle } from '@/shared/coachmark/AppCoachmark';
-import { ConnectedCoachmark } from '@/shared/coachmark/ConnectedCoachmark';
-import { ExploreTutorText } from '../components/ExploreTutorText';
+import { ExploreHint } from '../components/ExploreHint';
 import { EXPLORE_COACHMARK_SUBMISSION_BUTTON } from '../exploreFeedConstants';
 import { SubmissionTray } from './SubmissionTray';
 import { useSubmissionMode } from './useSubmissionMode';
@@ -18,6 +18,8 @@ interface ExploreSubmissionButtonProps {
   onButtonPressed?: () => void;
   /** Told which kind of post was chosen. */
   onSubmissionTypePressed?: (type: string) => void;
+  /** The parent reaches the lower edge of the screen, where some iPhones have their home bar. */
+  isAtScreenEnd?: boolean;
 }
 
 /**
@@ -28,6 +30,7 @@ export function ExploreSubmissionButton({
   coachmarkRef,
   onButtonPressed,
   onSubmissionTypePressed,
+  isAtScreenEnd = false,
 }: ExploreSubmissionButtonProps) {
   const mode = useSubmissionMode();
   const [isTrayOpen, setIsTrayOpen] = useState(false);
@@ -40,13 +43,17 @@ export function ExploreSubmissionButton({
   };
   return (
     <>
-      <View style={[styles.place, mode.image && styles.pictureCorner]}>
-        <ConnectedCoachmark
+      <View
+        style={[
+          styles.place,
+          mode.image && styles.pictureCorner,
+          isAtScreenEnd && ZNKUtil.isIphoneX() && styles.raised,
+        ]}
+      >
+        <ExploreHint
           coachmarkRef={coachmarkRef}
           coachmarkKey={EXPLORE_COACHMARK_SUBMISSION_BUTTON}
-          renderContent={() => (
-            <ExploreTutorText message={getText('explore_feed_coachmark_submit')} />
-          )}
+          messageKey="explore_feed_coachmark_submit"
         >
           <ZNKTouchableWrapper
             isFeedbackEnabled={false}
@@ -61,7 +68,7 @@ export function ExploreSubmissionButton({
               </View>
             )}
           </ZNKTouchableWrapper>
-        </ConnectedCoachmark>
+        </ExploreHint>
       </View>
       {mode.entryPoints && (
         <SubmissionTray
@@ -79,6 +86,7 @@ const { color, spacing } = appResources;
 const styles = StyleSheet.create({
   place: { position: 'absolute', right: spacing.l, bottom: spacing.l, zIndex: 1 },
   pictureCorner: { right: spacing.xxs, bottom: spacing.xxs },
+  raised: { marginBottom: spacing.m },
   picture: { width: 92, height: 82 },
   round: { padding: spacing.m, borderRadius: 100, backgroundColor: color.uiBluePrimary },
 });

@@ -1,9 +1,7 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ThemeDark, ThemeProvider, ZNKCollapsible } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
-import { getText } from '@/localisation/i18nFacade';
-import { ConnectedCoachmark } from '@/shared/coachmark/ConnectedCoachmark';
-import { ExploreTutorText } from '../components/ExploreTutorText';
+import { ExploreHint } from '../components/ExploreHint';
 import type { FollowRecommendationProps } from '../components/FeedListTop';
 import { useFeatureHint } from '../components/useFeatureHint';
 import { EXPLORE_COACHMARK_FOLLOWING_TAB } from '../exploreFeedConstants';
@@ -30,16 +28,14 @@ export function FollowRecommendationList({
               {index > 0 ? (
                 gridCard
               ) : (
-                <ConnectedCoachmark
+                <ExploreHint
                   coachmarkRef={coachmark}
                   coachmarkKey={EXPLORE_COACHMARK_FOLLOWING_TAB}
                   contentContainerStyle={styles.filling}
-                  renderContent={() => (
-                    <ExploreTutorText message={getText('explore_feed_coachmark_follow')} />
-                  )}
+                  messageKey="explore_feed_coachmark_follow"
                 >
                   {gridCard}
-                </ConnectedCoachmark>
+                </ExploreHint>
               )}
             </View>
           );

@@ -67,7 +67,11 @@ test('a tab shows its page, opens its link, or goes back to its top', async () =
   answerFromSamples();
   await openFeed({
     features: {
-      'explore-tab': { enabled: true, properties: { group: ['deals', 'mine', 'others'] } },
+      'explore-tab': {
+        enabled: true,
+        properties: { group: ['deals', 'unclear', 'mine', 'others'] },
+      },
+      unclear: { enabled: true },
       deals: tab('Switch', { label: 'Deals', deeplink: 'quorvanta://promo' }),
       mine: tab('For You'),
       others: tab('Trending'),
@@ -108,6 +112,20 @@ test('the feed tells where its reader came from, until another link says otherwi
   expect([...new Set(events('funnelSource', 'url'))]).toEqual([
     'BACK_TO_TOP home ?funnelSource=home&funnel_source=mail',
     'BACK_TO_TOP ?tab=live',
+  ]);
+});
+
+test('whoever logs in while the feed is open gets their own topics and posts', async () => {
+  const sent = answerFromSamples();
+  await openFeed({ entryPoint: '?tab=for_you&filter=food', isLoggedIn: false });
+  sent.length = 0;
+  screen.rerender(
+    <ZNKExploreFeedListContainer rootTag={7} isLoggedIn entryPoint="?tab=for_you&filter=food" />,
+  );
+  await settle();
+  expect(sent).toMatchObject([
+    { path: '/v2/explore/feeds', body: { cursor: null, topics: ['food'] } },
+    { path: '/v2/explore/topics' },
   ]);
 });
 

@@ -20,7 +20,10 @@ test.each([
     playRepeat: () => played.push('play'),
     stop: () => played.push('stop'),
   });
-  render(<ZNKExploreFeedMasonryItem rootTag={9} item={given} />);
+  // A host's list puts one post into the place of another.
+  const picture = { id: '88403', media: { type: 'IMAGE', url: 'https://example.com/warung.jpg' } };
+  render(<ZNKExploreFeedMasonryItem rootTag={9} item={picture} />);
+  screen.rerender(<ZNKExploreFeedMasonryItem rootTag={9} item={given} />);
   for (const functionName of ['playVideo', 'stopVideo']) {
     await act(async () =>
       DeviceEventEmitter.emit('VINTREL_NATIVE_CALL_9', { functionName, callbackId: 1 }),

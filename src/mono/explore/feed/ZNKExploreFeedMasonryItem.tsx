@@ -38,6 +38,8 @@ export function ZNKExploreFeedMasonryItem({
   if (!item) return null;
   return (
     <ExploreFeedItemView
+      // The host may put another post into the same place of its list.
+      key={item.id}
       item={item}
       mode={mode}
       autoplay={autoplay}

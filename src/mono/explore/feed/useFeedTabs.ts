@@ -4,7 +4,7 @@ import { ExploreFeedTracker } from '../exploreFeedTracking';
 import { type TabConfig, useFeatureTabs } from '../useFeatureTabs';
 
 /** What a tab is, whichever way remote settings write it. */
-export const kindOf = ({ type = '' }: Partial<TabConfig>) => type.toLowerCase();
+export const kindOf = ({ type }: Partial<TabConfig>) => type?.toLowerCase() ?? '';
 
 /**
  * The tabs that remote settings want, and which one is in view: at first the one that the link to the feed names.

@@ -1,7 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
-import { appResources } from '@/kits/znk/theme/appResources';
 import { useFeatureFlag } from '@/shared/featureControl/useFeatureFlag';
 import { CollapsingPage } from '../components/CollapsingPage';
 import { ExploreFeedLoadingView } from '../components/ExploreFeedLoadingView';
@@ -76,23 +74,16 @@ export function HashtagLandingPageContent({
         {!isShowingKeyword && <HashtagRecentContentTab {...visitor} />}
       </CollapsingPage>
       {visitor.isLoggedIn && (
-        <View pointerEvents="box-none" style={styles.submission}>
-          <ExploreSubmissionButton
-            onButtonPressed={() => track(events.hashtagLPEventSubmitButtonClicked())}
-            onSubmissionTypePressed={(submissionContentType) =>
-              track(events.hashtagLPEventSubmitContentTypeClicked({ submissionContentType }))
-            }
-          />
-        </View>
+        <ExploreSubmissionButton
+          isAtScreenEnd
+          onButtonPressed={() => track(events.hashtagLPEventSubmitButtonClicked())}
+          onSubmissionTypePressed={(submissionContentType) =>
+            track(events.hashtagLPEventSubmitContentTypeClicked({ submissionContentType }))
+          }
+        />
       )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  submission: {
-    ...StyleSheet.absoluteFill,
-    bottom: ZNKUtil.isIphoneX() ? appResources.spacing.m : 0,
-  },
-});
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -113,6 +113,18 @@ test('whoever logs in for an interest comes back to a page that knows it', async
   screen.getByRole('button', { name: 'Added to For You Tab' });
 });
 
+test('who leaves the application ends one visit, however many tabs were seen', async () => {
+  answerFromSamples();
+  await open('topic=temples');
+  fireEvent.press(screen.getByRole('tab', { name: 'Recent' }));
+  await wait();
+  await layOut();
+  await tellAppState('background');
+  expect(getEvents('HASHTAG_LP_END_SESSION')).toMatchObject([
+    { sessionEndReason: 'MOVE_TO_BACKGROUND', tab: 'Recent' },
+  ]);
+});
+
 test('posts that fail come at the second try, whatever place in the list the link names', async () => {
   const exceptions: Record<string, number | undefined> = { 'top-contents': 500 };
   const sent = answerFromSamples('', exceptions);

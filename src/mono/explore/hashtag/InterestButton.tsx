@@ -2,11 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { ZNKButton } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
-import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import { useOneAtATime } from '@/platform/useOneAtATime';
-import { ConnectedCoachmark } from '@/shared/coachmark/ConnectedCoachmark';
-import { ExploreTutorText } from '../components/ExploreTutorText';
+import { ExploreHint } from '../components/ExploreHint';
 import { useFeatureHint } from '../components/useFeatureHint';
 import type { TopicQuery } from '../exploreDiscoveryApi';
 import { EXPLORE_COACHMARK_INTEREST_BUTTON } from '../exploreFeedConstants';
@@ -29,7 +27,6 @@ export function InterestButton({
   allQueryParams,
   isLoggedIn,
 }: InterestButtonProps) {
-  const hint = getText('explore_feed_coachmark_add_to_interest');
   const coachmark = useFeatureHint('explore-feed-coachmark-add-interest');
   const { isAddedToInterest, isLoading, handleAddToInterest } = useHashtagInterest(
     topicId,
@@ -48,13 +45,12 @@ export function InterestButton({
 
   return (
     <View style={styles.row}>
-      <ConnectedCoachmark
+      <ExploreHint
         coachmarkRef={coachmark}
         coachmarkKey={EXPLORE_COACHMARK_INTEREST_BUTTON}
+        messageKey="explore_feed_coachmark_add_to_interest"
         contentContainerStyle={styles.place}
-        accessibilityLabel={hint}
         topInset={ZNKUtil.getStatusBarHeight() + ZNKUtil.getNavBarHeight()}
-        renderContent={() => <ExploreTutorText message={hint} />}
       >
         <View style={styles.button}>
           <ZNKButton
@@ -69,7 +65,7 @@ export function InterestButton({
             onPress={add}
           />
         </View>
-      </ConnectedCoachmark>
+      </ExploreHint>
     </View>
   );
 }

@@ -20,7 +20,10 @@ interface GeoFlightRecommendationsProps {
   promoBannerDeeplink?: string;
 }
 
-/** The cheapest flight to each of these places, behind a promotion. Nothing where none is found. */
+/**
+ * The cheapest flight to each of these places, behind a promotion. Where none is found the row stays empty: what
+ * stands below it may be under a finger by then.
+ */
 export function GeoFlightRecommendations({
   productList = [],
   promoBanner,
@@ -31,15 +34,15 @@ export function GeoFlightRecommendations({
     originCode: trip?.origin,
     destinationCodeList: productList.map(({ destination }) => destination),
   };
-  const { data: flights = [], isLoading } = useQuery({
+  const { data: flights = [] } = useQuery({
     queryKey: ['explore-cheapest-flights', request],
     queryFn: async () => (await getCheapestFlightPrice(request))?.destinationList ?? [],
     enabled: trip !== undefined,
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: 0,
   });
-  if (isLoading) return <PlaceRow minHeight={HEIGHT} />;
-  if (!trip || flights.length === 0) return null;
+  if (!trip) return null;
+  if (flights.length === 0) return <PlaceRow minHeight={HEIGHT} />;
 
   const dates = formatTravelDates(trip, 'dd MMM', ' - ');
   return (

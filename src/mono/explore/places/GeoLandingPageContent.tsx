@@ -1,7 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
-import { appResources } from '@/kits/znk/theme/appResources';
 import { CollapsingPage } from '../components/CollapsingPage';
 import { HashtagRecentContentTab, HashtagTopContentTab } from '../components/HashtagContentTab';
 import type { TopicQuery } from '../exploreDiscoveryApi';
@@ -45,22 +43,15 @@ export const GeoLandingPageContent = ({
       <HashtagRecentContentTab allQueryParams={allQueryParams} isLoggedIn={isLoggedIn} />
     </CollapsingPage>
     {isLoggedIn && (
-      <View pointerEvents="box-none" style={styles.submission}>
-        <ExploreSubmissionButton
-          onButtonPressed={() => track(events.geoLPEventSubmitButtonClicked())}
-          onSubmissionTypePressed={(submissionContentType) =>
-            track(events.geoLPEventSubmitContentTypeClicked({ submissionContentType }))
-          }
-        />
-      </View>
+      <ExploreSubmissionButton
+        isAtScreenEnd
+        onButtonPressed={() => track(events.geoLPEventSubmitButtonClicked())}
+        onSubmissionTypePressed={(submissionContentType) =>
+          track(events.geoLPEventSubmitContentTypeClicked({ submissionContentType }))
+        }
+      />
     )}
   </View>
 );
 
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  submission: {
-    ...StyleSheet.absoluteFill,
-    bottom: ZNKUtil.isIphoneX() ? appResources.spacing.m : 0,
-  },
-});
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -37,7 +37,8 @@ export function GeoLandmarkHeaderSection(props: PlaceHeaderProps) {
 
 const InfoLine = ({ icon, children }: { icon: ReactNode; children: ReactNode }) => (
   <View style={styles.line}>
-    {icon}
+    {/* A drawing by itself would give way to a long text. */}
+    <View>{icon}</View>
     {children}
   </View>
 );

@@ -9,6 +9,8 @@ import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { nativeNavigation } from '@/platform/nativeNavigation';
+import { untilOpened } from '@/platform/openOnce';
+import { useOneAtATime } from '@/platform/useOneAtATime';
 import { BookmarkButton } from '@/saved-items/BookmarkButton';
 import { BookmarkIcon } from '@/saved-items/BookmarkIcon';
 import { BookmarkLoginPopup } from '@/saved-items/BookmarkPopups';
@@ -20,17 +22,18 @@ import { PRODUCTNAME_ARTICLE } from './articleConstants';
 /** Lets a reader love, share and save the article, at the bottom of the screen. */
 export function ArticleActionBar({ pageData }: { pageData: ArticlePageData }) {
   const [isLoginShown, setIsLoginShown] = useState(false);
-  const { actionBar, articleId, pageTitle, likeApi, message = '', shareLink } = pageData;
-  if (ZNKUtil.isObjectEmpty(actionBar)) return null;
+  const { actionBar, articleId, pageTitle, likeApi, message = '', shareLink = '' } = pageData;
 
   const logIn = () => {
     setIsLoginShown(false);
     nativeNavigation.navigateToLogin(PRODUCTNAME_ARTICLE, PRODUCTNAME_ARTICLE);
   };
-  const share = () => {
+  const share = useOneAtATime(async () => {
     ArticleTracker.track(dataShareArticle(pageData));
     shareService.share('article', `${message}: ${shareLink}`);
-  };
+    await untilOpened();
+  });
+  if (ZNKUtil.isObjectEmpty(actionBar)) return null;
 
   return (
     <View style={styles.bar}>

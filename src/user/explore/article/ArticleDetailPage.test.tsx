@@ -105,11 +105,15 @@ test.each([
   expect(callsTo('QVNScreenNavigation', 'finish')).toHaveLength(1);
 });
 
-test('what is shared of an article is its web page', async () => {
+test('what is shared of an article is its web page, once however fast the taps', async () => {
   const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'dismissedAction' });
   answerFromSamples();
   await open();
-  for (const button of screen.getAllByRole('button', { name: 'Share' })) fireEvent.press(button);
+  for (const button of screen.getAllByRole('button', { name: 'Share' })) {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  }
+  expect(eventsNamed('SHARE ARTICLE')).toHaveLength(1);
   const site = 'https://m.quorvanta.com/explore/tips';
   const article = `${site}/bali-on-foot-five-walks-between-rice-and-sea/2101`;
   expect(share.mock.calls.map(([content]) => content)).toMatchObject([

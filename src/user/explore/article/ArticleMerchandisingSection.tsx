@@ -53,5 +53,5 @@ export const ArticleMerchandisingSection =
 /** Where the reader came from, as the link says it. */
 function getFunnelSource(query: Record<string, string | undefined>): string | undefined {
   const { funnelSource, funnel_source: source, funnel_id: id } = query;
-  return funnelSource || (source && `${source}.${id}`);
+  return funnelSource || (source && (id ? `${source}.${id}` : source));
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ArticleListItem, type ArticleListItemData } from '@/article-kit/ArticleListItem';
 import { ZNKText } from '@/kits/znk';
+import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { BOOKMARK_INVENTORY_TYPE_ARTICLE } from '@/saved-items/bookmarkConstants';
 import { useNavigationCompat } from '@/shared/navigation/navigationCompat';
@@ -10,7 +11,7 @@ import type { RelatedArticleSection } from './articleDetail';
 /** What to read next. */
 export function MoreArticleSection({ sectionData }: { sectionData?: RelatedArticleSection }) {
   const navigation = useNavigationCompat();
-  if (!sectionData) return null;
+  if (!sectionData || ZNKUtil.isObjectEmpty(sectionData)) return null;
 
   const open = ({ id, link }: ArticleListItemData) => {
     const params = { url: link };

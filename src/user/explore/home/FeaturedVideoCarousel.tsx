@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { LogEventName } from '@/article-kit/explorePageTracking';
 import { PlayIcon } from '@/kits/common/pictures/PlayIcon';
+import { mouseDrag } from '@/kits/common/scroll/mouseDrag';
 import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { ImageWithFallback } from '@/shared/images/ImageWithFallback';
@@ -45,6 +46,7 @@ export function FeaturedVideoCarousel({ data, title, onTrack }: FeaturedVideoCar
     <View>
       <OrvelSectionHeader title={title} />
       <FlatList
+        {...mouseDrag}
         horizontal
         data={data}
         keyExtractor={({ videoId }) => videoId}

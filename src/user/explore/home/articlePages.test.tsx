@@ -51,6 +51,8 @@ test('a filter begins at its first page, and a page that fails leaves number, fi
   screen.getByText('1 Filters');
   screen.getByText('How to read a boarding pass');
   screen.getByText('At this moment, this request cannot be processed. Please try again later.');
+  await press('Filter');
+  expect(screen.getByRole('checkbox', { name: 'On the way' })).toBeChecked();
 });
 
 test('of two pages that are asked for, the latest counts, whichever comes first', async () => {

@@ -25,7 +25,11 @@ function PreviewPage({ navigation }: NavigationProps) {
   useRequestLog(appendLog);
 
   const ClearButton = useCallback(
-    () => <ZNKButton variant={ZNKButton.VARIANT.TEXT_BLACK} text="clear" onPress={clearLog} />,
+    () => (
+      <View style={styles.clear}>
+        <ZNKButton variant={ZNKButton.VARIANT.TEXT_BLACK} text="clear" onPress={clearLog} />
+      </View>
+    ),
     [clearLog],
   );
 
@@ -85,6 +89,8 @@ const PreviewedPage = memo(function PreviewedPage({
 });
 
 const styles = StyleSheet.create({
+  /** The place is made for icons, which are lower than a button. */
+  clear: { marginTop: -appResources.spacing.xs },
   page: { flex: 1, backgroundColor: appResources.color.uiLightPrimary },
   logButton: { position: 'absolute', right: 10, bottom: 15 + ZNKUtil.getBottomInsetHeight() },
 });

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { mouseDrag } from '@/kits/common/scroll/mouseDrag';
 import { ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { ImageWithFallback } from '@/shared/images/ImageWithFallback';
@@ -18,6 +19,7 @@ export function OrvelDestinationLayout({ data, title, onPress }: OrvelDestinatio
     <>
       <OrvelSectionHeader title={title} />
       <ScrollView
+        {...mouseDrag}
         horizontal
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.strip}

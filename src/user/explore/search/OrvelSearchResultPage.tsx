@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { ExplorePageTracker } from '@/article-kit/ExplorePageTracker';
@@ -76,8 +76,8 @@ function FoundArticles({ keyword, answer, ...texts }: FoundArticlesProps) {
     },
   );
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the page is seen once, with its first answer.
-  useEffect(() => {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the page is seen once, with its first answer, and then its parts.
+  useLayoutEffect(() => {
     track({
       eventName: LogEventName.EXPLORE_PAGEVIEW,
       eventItem: 'EXPLORE_PAGEVIEW',

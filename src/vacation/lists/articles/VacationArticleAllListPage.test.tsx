@@ -2,7 +2,10 @@ import { answerFromSamples } from '@host/testing/answerFromSamples';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { navigationService } from '@/shared/navigation/navigationService';
 import { VacationRoot } from '@/vacation/root/VacationRoot';
+import { vacationQueryClient } from '@/vacation/root/vacationQueryClient';
 import { ROUTE_VACATION_ARTICLE_ALL_LIST_PAGE } from '@/vacation/root/vacationRouteNames';
+
+beforeEach(() => vacationQueryClient.clear());
 
 const NEWEST = 'Bali on foot: five walks between rice and sea';
 

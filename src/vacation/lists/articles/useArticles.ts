@@ -1,11 +1,12 @@
-import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
+import type { Store } from 'redux';
 import { usePages } from '@/shared/queries/usePages';
 import { DEFAULT_LIST_CONTENT_ITEM_COUNT } from '@/vacation/shared/vacationConstants';
 import { type ArticleChoice, type ArticleListResponse, fetchArticles } from './articleRequests';
 
 /** How each root last listed articles. Its next list begins in the same way. */
-const latestChoices = new WeakMap<QueryClient, ArticleChoice>();
+const latestChoices = new WeakMap<Store, ArticleChoice>();
 
 const nothingChosen: ArticleChoice = { filters: null, sortingFilter: null };
 
@@ -16,9 +17,9 @@ const readChoice = ({ filters, sortingFilter }: ArticleListResponse): ArticleCho
 
 /** The articles of a place, or of all places, as they are filtered and sorted. */
 export function useArticles(geoId: string | null) {
-  const client = useQueryClient();
+  const store = useStore();
   const [asked, setAsked] = useState(() => ({
-    choice: latestChoices.get(client) ?? nothingChosen,
+    choice: latestChoices.get(store) ?? nothingChosen,
     /** The same choice, applied again, is another list. */
     turn: 0,
   }));
@@ -34,8 +35,8 @@ export function useArticles(geoId: string | null) {
 
   const answer = list.pages.at(-1);
   useEffect(() => {
-    if (answer) latestChoices.set(client, readChoice(answer));
-  }, [client, answer]);
+    if (answer) latestChoices.set(store, readChoice(answer));
+  }, [store, answer]);
 
   return {
     ...list,

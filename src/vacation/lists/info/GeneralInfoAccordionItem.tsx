@@ -7,6 +7,7 @@ import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import { ImageWithFallback } from '@/shared/images/ImageWithFallback';
 import { ReadMoreHtmlText } from '@/vacation/shared/ReadMoreHtmlText';
+import { useOpeningPress } from '@/vacation/shared/useOpeningPress';
 import { AccordionChevron } from './AccordionChevron';
 
 export interface GeneralInfoAccordionItemProps {
@@ -43,10 +44,10 @@ export function GeneralInfoAccordionItem({
     setIsOpen(!isOpen);
     if (!isOpen) onAccordionExpand?.();
   };
-  const book = () => {
+  const book = useOpeningPress(() => {
     onBookButtonPress?.();
     deepLinkOpener.openURL(deepLink);
-  };
+  });
   return (
     <ZNKCardView>
       <ZNKTouchableWrapper accessibilityState={{ expanded: isOpen }} onPress={toggle}>

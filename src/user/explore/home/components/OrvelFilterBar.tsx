@@ -29,6 +29,12 @@ export function OrvelFilterBar({
   onTrack,
 }: OrvelFilterBarProps) {
   const [trayValues, setTrayValues] = useState(applied);
+  const [known, setKnown] = useState(applied);
+  // A filter that failed is taken back, and its ticks with it.
+  if (known !== applied) {
+    setKnown(applied);
+    setTrayValues(applied);
+  }
   const [isTrayVisible, setIsTrayVisible] = useState(false);
   const [isExpanded, setIsExpanded] = useState(false);
   const turn = useChevronTurn(isExpanded);
@@ -59,7 +65,6 @@ export function OrvelFilterBar({
   const reset = () => {
     report('EXPLORE_CLICK_RESET_FILTER', applied);
     setIsExpanded(false);
-    setTrayValues([]);
     onChange([]);
   };
 

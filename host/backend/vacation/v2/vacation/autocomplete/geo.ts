@@ -55,7 +55,7 @@ function find(query: string): GeoSearchItem[] {
   const text = query.trim().toLowerCase();
   if ('bali'.startsWith(text) && text.length > 2) return ofBali;
   if (text === 'everywhere') return everywhere;
-  return known.filter(({ name }) => name.toLowerCase().includes(text));
+  return [...known, ...ofBali.slice(1)].filter(({ name }) => name.toLowerCase().includes(text));
 }
 
 export default sample<{ data: GeoSearchRequest; answer: GeoSearchResult }>(
