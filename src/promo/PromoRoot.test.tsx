@@ -6,6 +6,8 @@ import { Share } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { PromoRoot } from './root/PromoRoot';
 
+afterEach(() => jest.restoreAllMocks());
+
 type Exceptions = Parameters<typeof answerFromSamples>[1];
 
 const open = (path = '', exceptions: Exceptions = {}) => {
@@ -114,7 +116,8 @@ describe('the search', () => {
   };
 
   test('suggests from the third letter on, and finds once however often it is tapped', async () => {
-    const sentTo = open('/l/search');
+    // Each of its screens asks for products, in vain.
+    const sentTo = open('/l/search', { '/header-info': 400 });
     await type('te');
     await screen.findByText('"te"');
     await type('tem');
@@ -126,7 +129,7 @@ describe('the search', () => {
     await screen.findByText('1 promos found');
     expect(eventsOf('SEARCH_DEFAULT_STATE_PAGE')).toHaveLength(1);
     goBack();
-    fireEvent.press(screen.getByText('Cancel'));
+    fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
     await untilAtRest();
     screen.getByText('YOUR RECENT SEARCHES');
   });

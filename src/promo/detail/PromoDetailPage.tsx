@@ -2,6 +2,7 @@ import { memo, type RefObject, useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { appResources } from '@/kits/znk/theme/appResources';
 import type { MerchandisingTrackingEvent } from '@/merchandising/feed/merchandisingTracking';
+import { untilOpened } from '@/platform/openOnce';
 import { trackNode } from '@/platform/tracking/trackNode';
 import { useOneAtATime } from '@/platform/useOneAtATime';
 import type { ScrollHandle, ViewDescriptionNode } from '@/platform/viewDescription/types';
@@ -46,10 +47,9 @@ export function PromoDetailPage({ pageData, header, body, url, campaign }: Promo
 
   const share = useOneAtATime(async (link: string, text?: string) => {
     if (!promoId) return;
-    const message = [text, toWebLink(link)].filter(Boolean).join('\n');
-    const sheet = shareService.share(promoId, message);
+    shareService.share(promoId, [text, toWebLink(link)].filter(Boolean).join('\n'));
     PromoDetailTracker.track({ eventName: 'PROMO_DETAIL_SHARE_PAGE', promoId });
-    await sheet;
+    await untilOpened();
   });
 
   const trackMerchandising = useCallback(

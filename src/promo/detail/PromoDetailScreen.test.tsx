@@ -75,10 +75,12 @@ test('a promotion is shared once at a double tap, and stays as it was first seen
   await phoneStorage.setItem('PROMO_ASYNC_STORAGE_RECENTLY_VIEWED', '{"unreadable');
   open('summer-deal');
   const button = await screen.findByTestId('promo-button-SHARE');
-  await act(async () => {
-    fireEvent.press(button);
-    fireEvent.press(button);
-  });
+  // Android says at once that the sheet was used.
+  for (const _tap of ['first', 'second']) {
+    await act(async () => {
+      fireEvent.press(button);
+    });
+  }
   expect(share.mock.calls.map(([content]) => content)).toEqual([
     {
       title: 'summer-deal',

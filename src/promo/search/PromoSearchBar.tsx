@@ -22,7 +22,13 @@ interface PromoSearchBarProps {
 /** While somebody searches, "Cancel" has the place of the back button. */
 export function PromoSearchBar({ query, onQueryChange, onSearchingChange }: PromoSearchBarProps) {
   const [isSearching, setIsSearching] = useState(false);
-  const progress = useAnimatedTowards(isSearching ? 1 : 0, { duration: 300 });
+  const [wasSearching, setWasSearching] = useState(false);
+  const progress = useAnimatedTowards(isSearching ? 1 : 0, {
+    duration: 300,
+    onArrive: () => setWasSearching(isSearching),
+  });
+  /** The second tap of a double tap meets what has just come under the finger. */
+  const isAtRest = isSearching === wasSearching;
   const between = (resting: string, searching: string) =>
     progress.interpolate({ inputRange: [0, 1], outputRange: [resting, searching] });
   const change = (next: boolean) => {
@@ -38,7 +44,10 @@ export function PromoSearchBar({ query, onQueryChange, onSearchingChange }: Prom
       >
         <PromoBackButton />
       </Animated.View>
-      <Animated.View style={[styles.place, { width: between('80%', '77.5%') }]}>
+      <Animated.View
+        pointerEvents={isAtRest || isSearching ? 'auto' : 'none'}
+        style={[styles.place, { width: between('80%', '77.5%') }]}
+      >
         <View style={styles.box}>
           <SearchIcon width={16} height={16} accentColor={color.uiDarkSecondary} />
           <View style={styles.field}>
@@ -58,6 +67,7 @@ export function PromoSearchBar({ query, onQueryChange, onSearchingChange }: Prom
       </Animated.View>
       <Animated.View
         {...(!isSearching && unreachable)}
+        pointerEvents={isAtRest ? 'auto' : 'none'}
         style={[styles.cancel, { marginLeft: between('20%', '0%') }]}
       >
         <PressArea

@@ -32,14 +32,14 @@ function SearchScreen({ navigation, isFocused }: NavigationFocusProps) {
   const filterQuery = navigation.getParam<string[] | undefined>('filterQuery');
   const isResultsScreen = Boolean(searchQuery || filterQuery);
 
-  const { headerInfo, isLoading } = usePromoHeaderInfo();
+  const { headerInfo, isOpening } = usePromoHeaderInfo();
   const [text, setText] = useState(searchQuery);
   const [keyword, setKeyword] = useState(searchQuery);
   const [isSearching, setIsSearching] = useState(false);
   const results = usePromoSearchResults({ keyword, filter: filterQuery ?? [] });
   const recent = useRecentLists(isFocused);
 
-  if (isLoading) {
+  if (isOpening) {
     return (
       <View style={styles.loading}>
         <PromoLoadingView />

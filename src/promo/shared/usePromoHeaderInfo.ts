@@ -56,6 +56,8 @@ export function usePromoHeaderInfo() {
   return {
     headerInfo: data,
     isLoading: isFetching && !(isDrawn && data),
+    /** For a screen that goes on without an answer: nothing takes its place once it is drawn. */
+    isOpening: isFetching && !isDrawn,
     /** There has been an answer, or a failure. */
     isSettled: !isPending,
     retry: () => {

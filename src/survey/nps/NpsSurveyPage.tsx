@@ -6,8 +6,10 @@ import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
+import { untilOpened } from '@/platform/openOnce';
 import { useHardwareBack } from '@/platform/useHardwareBack';
 import { useLatest } from '@/platform/useLatest';
+import { useOneAtATime } from '@/platform/useOneAtATime';
 import { ConfirmationModal } from '@/shared/modals/ConfirmationModal';
 import { HeaderBackButton } from '@/shared/navigation/headers/HeaderBackButton';
 import { useNavigationCompat } from '@/shared/navigation/navigationCompat';
@@ -45,6 +47,12 @@ export function NpsSurveyPage({ deepLink }: { deepLink: string }) {
     latest.current.navigation.setOptions({ headerLeft: <HeaderBackButton onPress={leave} /> });
   }, [latest]);
 
+  const openBanner = useOneAtATime(async () => {
+    survey.trackBanner();
+    deepLinkOpener.openURL(content?.genericBanner?.deepLink);
+    await untilOpened();
+  });
+
   if (survey.hasFailed) return <SurveyErrorView onRetry={survey.load} />;
   return (
     <View style={styles.page}>
@@ -57,10 +65,7 @@ export function NpsSurveyPage({ deepLink }: { deepLink: string }) {
           <SurveyEndView
             content={content}
             wasSubmittedBefore={survey.wasSubmittedBefore}
-            onBannerPress={() => {
-              survey.trackBanner();
-              deepLinkOpener.openURL(content?.genericBanner?.deepLink);
-            }}
+            onBannerPress={openBanner}
             goBack={navigation.goBack}
           />
         ) : (
