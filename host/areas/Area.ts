@@ -13,8 +13,6 @@ export interface Opening {
   customer?: string;
   /** How a voice call goes: a course of host/voiceService. */
   call?: string;
-  /** The page lists it, but there is nothing to open yet. */
-  isToCome?: boolean;
 }
 
 /** What one feature needs of the phone application. */

@@ -2,7 +2,7 @@ import type { Opening } from '../areas/Area';
 import { areas } from '../areas/index';
 import { linkTo } from './links';
 
-/** Everything that the application can open, and what is still to come. */
+/** Everything that the application can open. */
 export function createList(): HTMLElement {
   const list = document.createElement('main');
   list.className = 'list';
@@ -18,12 +18,6 @@ export function createList(): HTMLElement {
 }
 
 function entryFor(opening: Opening): HTMLElement {
-  if (opening.isToCome) {
-    const entry = document.createElement('span');
-    entry.innerHTML = '<small>To come</small>';
-    entry.prepend(opening.title);
-    return entry;
-  }
   const entry = document.createElement('a');
   entry.href = linkTo(opening);
   entry.textContent = opening.title;
