@@ -51,3 +51,21 @@ export class SampleRequest {
   getAllResponseHeaders = () => '';
   abort() {}
 }
+
+/** The same, but for the requests whose path ends so. */
+export const answering = <Data>(path: string, answer: (data: Data) => object) =>
+  class extends SampleRequest {
+    private isMeant = false;
+
+    open(method: string, url: string) {
+      super.open(method, url);
+      this.isMeant = url.endsWith(path);
+    }
+
+    send(body: string) {
+      super.send(body);
+      if (!this.isMeant) return;
+      this.status = 200;
+      this.responseText = JSON.stringify(answer(JSON.parse(body).data));
+    }
+  };

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { AppRegistry, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { Provider } from 'react-redux';
 import type { SumInsuredGroup } from '@/insurance/life-health/sum-insured/curatedPlans';
 import { InsuranceLifePlanList } from '@/insurance/life-health/sum-insured/sumInsuredLists';
@@ -11,6 +11,7 @@ import { useNavigationCompat } from '@/shared/navigation/navigationCompat';
 import { createAppStore } from '@/shared/store/createAppStore';
 import { useAppStore } from '@/shared/store/useAppStore';
 import { type Row, ratio } from '../measure';
+import { openToUse, pause, settle } from '../openToUse';
 import { SampleRequest } from '../sampleBackend';
 
 const ROUNDS = 41;
@@ -63,14 +64,6 @@ function BareSlider() {
   );
 }
 
-/** Lets everything happen that a change has caused. */
-const settle = () =>
-  new Promise((resolve) => {
-    const { port1, port2 } = new MessageChannel();
-    port1.onmessage = resolve;
-    port2.postMessage(0);
-  });
-
 const drag = (thumb: Element, type: string, clientX: number, clientY: number) => {
   const touch = new Touch({ identifier: 1, target: thumb, clientX, clientY, pageX: clientX });
   const touches = type === 'touchend' ? [] : [touch];
@@ -80,18 +73,14 @@ const drag = (thumb: Element, type: string, clientX: number, clientY: number) =>
 
 /** Opens a view with a slider. Each call then drags the thumb over all stops and back. */
 async function dragging(name: string, root: () => React.ReactNode) {
-  AppRegistry.registerComponent(name, () => root);
-  const view = document.body.appendChild(document.createElement('div'));
-  view.style.cssText = 'display: flex; width: 390px; height: 844px';
-  AppRegistry.runApplication(name, { rootTag: view, initialProps: { rootTag: 1 } });
-  while (!view.querySelector('[role=slider]')) await settle();
-  await new Promise((resolve) => setTimeout(resolve, 500));
+  const find = openToUse(name, root);
+  await find('[role=slider]');
+  await pause(500);
 
   return async () => {
-    const { left, top } = (view.querySelector('[role=slider]') as Element).getBoundingClientRect();
+    const { left, top } = (await find('[role=slider]')).getBoundingClientRect();
     const [x, y] = [left + 10, top + 10];
-    const surface = view.querySelector('[data-testid=slider-container]')
-      ?.lastElementChild as Element;
+    const surface = (await find('[data-testid=slider-container]')).lastElementChild as Element;
     drag(surface, 'touchstart', x, y);
     const start = performance.now();
     for (let move = 1; move <= 2 * STOPS; move++) {
