@@ -157,8 +157,8 @@ const editions = Object.entries({ earlier, newer: newer as unknown as Kit });
 export default function KZEarlierSamples() {
   const texts = sampleTexts();
   const theme = useContext(newer.KZThemeContext);
-  const draw = (Content: ComponentType<Given>) =>
-    editions.map(([name, kit]) => (
+  const draw = (Content: ComponentType<Given>, drawn = editions) =>
+    drawn.map(([name, kit]) => (
       <kit.KZThemeContext key={name} value={theme}>
         <View style={styles.edition}>
           <Content kit={kit} texts={texts} />
@@ -172,7 +172,8 @@ export default function KZEarlierSamples() {
           <View style={styles.row}>{draw(Content)}</View>
         </Sample>
       ))}
-      <Sample label="a banner: earlier and newer">{draw(Banner)}</Sample>
+      {/* A page has one provider of each edition, and the newer one's stands in its own sample. */}
+      <Sample label="a banner: earlier">{draw(Banner, editions.slice(0, 1))}</Sample>
       <Sample label="a calendar: earlier and newer">{draw(Calendar)}</Sample>
     </>
   );

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { CloseIcon } from '@/kits/common/pictures/CloseIcon';
 import { ZNKButton } from '@/kits/znk';
@@ -9,6 +10,15 @@ const row = { flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: 4 } as c
 const dark = { ...row, backgroundColor: '#354148' };
 
 const LightCross = () => <CloseIcon accentColor="white" />;
+
+function LoadingButton() {
+  const [isLoading, setIsLoading] = useState(false);
+  const load = () => {
+    setIsLoading(true);
+    setTimeout(() => setIsLoading(false), 2000);
+  };
+  return <ZNKButton text={sampleTexts().word} loading={isLoading} onPress={load} />;
+}
 
 export default function ButtonSamples() {
   const { word, title } = sampleTexts();
@@ -28,6 +38,11 @@ export default function ButtonSamples() {
           {Object.values(SIZE).map((size) => (
             <ZNKButton key={size} size={size} text={word} />
           ))}
+        </View>
+      </Sample>
+      <Sample label="loads for two seconds when it is pressed">
+        <View style={row}>
+          <LoadingButton />
         </View>
       </Sample>
       <Sample label="icons: before, after, alone; as wide as the screen">

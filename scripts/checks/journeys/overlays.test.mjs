@@ -35,4 +35,15 @@ describe('what covers a page', { concurrency: true }, () => {
     await tray.waitFor({ state: 'detached' });
     assert.ok(await opener.evaluate((element) => element === document.activeElement));
   });
+
+  test('who comes back from an article goes on from its row with the keyboard', async () => {
+    const page = await openPage({ root: 'CX', deepLink: 'quorvanta://help' });
+    const row = page.getByRole('button', { name: 'How much baggage can I take along?' });
+    await row.press('Enter');
+    await page.getByText('Is this article helpful?').waitFor();
+    await page.getByRole('button', { name: 'Back' }).press('Enter');
+    await row.waitFor();
+    await page.waitForFunction(() => document.activeElement !== document.body);
+    assert.ok(await row.evaluate((element) => element === document.activeElement));
+  });
 });

@@ -46,6 +46,7 @@ export function KZBottomBar({ items, activeTabIndex, onChange, testID }: KZBotto
             accessibilityState={{ selected: index === activeTabIndex }}
             onPress={() => choose(index)}
             onLayout={({ nativeEvent }) => indicator.placeItem(index, nativeEvent.layout)}
+            style={styles.item}
           >
             <KZBottomBarItem {...item} isActive={index === activeTabIndex} testID={testID} />
           </Pressable>
@@ -68,7 +69,8 @@ export function KZBottomBar({ items, activeTabIndex, onChange, testID }: KZBotto
 }
 
 const styles = StyleSheet.create({
-  bar: { alignSelf: 'flex-start' },
+  bar: { alignSelf: 'flex-start', maxWidth: '100%' },
   items: { flexDirection: 'row', alignItems: 'center' },
+  item: { flexShrink: 1 },
   indicator: { position: 'absolute', top: 0, height: INDICATOR_HEIGHT },
 });

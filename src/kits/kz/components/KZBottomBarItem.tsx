@@ -26,7 +26,11 @@ export function KZBottomBarItem({ label, Icon, width, isActive, testID }: KZBott
     >
       <Icon width={KZSize.xl} height={KZSize.xl} accentColor={ink} fillColor={ink} />
       <KZText
-        style={[KZTypography.uiSmall, { fontWeight: '600', color: ink, marginTop: KZSize.xs }]}
+        style={[
+          KZTypography.uiSmall,
+          styles.label,
+          { fontWeight: '600', color: ink, marginTop: KZSize.xs },
+        ]}
       >
         {label}
       </KZText>
@@ -38,7 +42,9 @@ const styles = StyleSheet.create({
   item: {
     alignItems: 'center',
     minWidth: 75,
+    maxWidth: '100%',
     borderTopWidth: INDICATOR_HEIGHT,
     borderTopColor: 'transparent',
   },
+  label: { maxWidth: '100%', textAlign: 'center' },
 });

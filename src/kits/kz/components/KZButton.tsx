@@ -4,6 +4,7 @@ import type { PictureProps } from '@/kits/common/pictures/PictureProps';
 import { PressArea } from '@/kits/common/press/PressArea';
 import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
 import { useHasBeen } from '@/kits/common/press/useHasBeen';
+import { whileBusy } from '@/kits/common/press/whileBusy';
 import { isWeb } from '@/platform/operatingSystem';
 import { useKZDetails } from '../theme/useKZDetails';
 import { useKZTheme } from '../theme/useKZTheme';
@@ -127,7 +128,7 @@ export function KZButton({
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
       accessibilityState={{ busy: loading, selected }}
-      disabled={isInert}
+      disabled={disabled}
       hasOwnRing
       onHover={setIsActive}
       onFocusChange={(isFocused) => setRingState(isFocused ? 'focused' : 'idle')}
@@ -138,6 +139,7 @@ export function KZButton({
       onPressOut={showRelease}
       onPress={() => onPress()}
       testID={testID}
+      {...(loading && !disabled && whileBusy())}
       // In a row the button gives way, and not the text beside it.
       style={[contentWidth(stretchable), styles.button, { minHeight: height }]}
     >

@@ -116,5 +116,5 @@ export function KZDropdownItem<Value>({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start' },
   texts: { flex: 1 },
-  trailing: { alignItems: 'flex-end' },
+  trailing: { alignItems: 'flex-end', maxWidth: '50%' },
 });

@@ -126,7 +126,7 @@ export function KZInputField({
         placeholderTextColor={KZComponents.KZStyleTextInkMuted}
       />
       {insetButton && (
-        <View style={{ marginLeft: KZSize.xs }}>
+        <View style={[styles.insetButton, { marginLeft: KZSize.xs }]}>
           <InsetButton {...insetButton} />
         </View>
       )}
@@ -194,5 +194,7 @@ const styles = StyleSheet.create({
   input: { flex: 1, textAlignVertical: 'top' },
   inputInLine: { height: '100%' },
   inputInArea: { height: 64 },
+  /** Leaves room for what is typed, however long its label is. */
+  insetButton: { maxWidth: '50%' },
   focusRing: { borderWidth: 3, borderRadius: 10 },
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Animated, View } from 'react-native';
+import { clamp } from '@/kits/common/clamp';
 import { dragSurface } from '@/kits/common/slider/createTouchDrag';
 import type { SliderValue } from '@/kits/common/slider/prepareValuesFromProps';
 import { thumbAccess } from '@/kits/common/slider/thumbAccess';
@@ -50,8 +51,9 @@ export function KZSlider<Value extends SliderValue>({
   const span = maxValue - minValue;
   const pointsPerUnit = span > 0 ? Math.max(trackWidth - THUMB_SIZE / 2, 0) / span : 0;
 
-  const moveByStep = (thumb: number, direction: number) => {
-    const entry = snapToStep(values[thumb] + direction * step, minValue, maxValue, step);
+  const moveBySteps = (thumb: number, steps: number) => {
+    const snapped = snapToStep(values[thumb] + steps * step, minValue, maxValue, step);
+    const entry = clamp(snapped, values[thumb - 1] ?? minValue, values[thumb + 1] ?? maxValue);
     const next = replaceEntry(isRange ? values : values[0], thumb, entry);
     if (next !== undefined && entry !== values[thumb]) report?.(next);
   };
@@ -106,7 +108,7 @@ export function KZSlider<Value extends SliderValue>({
               maximum: maxValue,
               label: accessibilityLabel,
               isDisabled: disabled,
-              onStep: (direction) => moveByStep(thumb, direction),
+              onStep: (steps) => moveBySteps(thumb, steps),
             })}
             testID={testID && `${testID}-thumb${thumb}`}
             style={[

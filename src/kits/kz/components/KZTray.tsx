@@ -70,6 +70,7 @@ export function KZTray({
     maximum,
     windowHeight,
   });
+  const hasRoom = (contentHeight ?? 0) + FRAME_HEIGHT <= Math.min(maximum, wanted) * windowHeight;
   const cardHeight = useMemo(() => Animated.multiply(height, windowHeight), [height, windowHeight]);
 
   if (!overlay.isPresent) return null;
@@ -106,6 +107,8 @@ export function KZTray({
               />
             </View>
             <ScrollView
+              // A browser gives the focus to what scrolls, as all does in a tray that has yet to rise.
+              tabIndex={hasRoom ? -1 : undefined}
               style={styles.scrollArea}
               contentContainerStyle={{ paddingTop: KZSize.sm, paddingBottom: KZSize.lg }}
             >

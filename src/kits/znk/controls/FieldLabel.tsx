@@ -16,6 +16,8 @@ interface FieldLabelProps {
   isSmall: boolean;
   /** Where the typed text starts. */
   restingMargin: number;
+  /** What the end of the row is taken up by. */
+  restingMarginEnd: number;
 }
 
 /** The label in its band above the input row. Until it is raised, it stands where the text will be typed. */
@@ -26,6 +28,7 @@ export function FieldLabel({
   isDisabled,
   isSmall,
   restingMargin,
+  restingMarginEnd,
 }: FieldLabelProps) {
   const theme = useTheme();
   const height = useAnimatedTowards(isRaised ? 1 : 0, { duration: R.animation.timing.instant });
@@ -52,6 +55,7 @@ export function FieldLabel({
           {
             top: between(BAND_HEIGHT, spacing.xs),
             marginLeft: between(restingMargin, 0),
+            marginRight: between(restingMarginEnd, 0),
             paddingVertical: between(spacing.xs, spacing.xxs),
           },
         ]}

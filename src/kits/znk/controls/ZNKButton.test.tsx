@@ -1,3 +1,4 @@
+import { drawnStyles } from '@host/testing/drawnStyles';
 import { setPlatform } from '@host/testing/host';
 import { fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { StyleSheet, Text } from 'react-native';
@@ -108,6 +109,20 @@ test('in a browser a ring shows where the keyboard is', () => {
     fireEvent(button, event, data);
     expect([event, isRingShown()]).toEqual([event, isShown]);
   }
+});
+
+test.each`
+  variant               | radius
+  ${'primary'}          | ${8}
+  ${'text'}             | ${0}
+  ${'circular-primary'} | ${24}
+`('the ring around a $variant button has corners of $radius', ({ variant, radius }) => {
+  setPlatform('web');
+  render(<ZNKButton text="Pay" variant={variant} />);
+  fireEvent(screen.getByRole('button'), 'focus');
+  expect(drawnStyles().find((style) => style.borderColor === '#0194f380')).toMatchObject({
+    borderRadius: radius,
+  });
 });
 
 test.each`

@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { isFocusVisible } from '@/kits/common/press/isFocusVisible';
 import { Ring } from '@/kits/common/press/Ring';
+import { whileBusy } from '@/kits/common/press/whileBusy';
 import { withoutOutline } from '@/kits/common/press/withoutOutline';
 import { isiOS, isWeb } from '@/platform/operatingSystem';
 import { withSmartKey } from '../support/smartKeys';
@@ -52,6 +53,7 @@ export interface ZNKButtonProps
   accessibilityLabel?: string | null;
 }
 
+const { radius } = R.border;
 const RING_WIDTH = R.border.width.bold;
 
 /** What a browser names the keys that press a button. */
@@ -107,7 +109,7 @@ function ZNKButtonBody({
     <View style={styles.button}>
       <ZNKTouchableWrapper
         {...rest}
-        disabled={disabled || loading}
+        disabled={disabled}
         isFeedbackEnabled={isFeedbackEnabled}
         onPressIn={handlePressIn}
         onPressOut={handlePressOut}
@@ -115,6 +117,7 @@ function ZNKButtonBody({
         onBlur={() => isWeb() && setIsRingShown(false)}
         accessibilityRole="button"
         accessibilityLabel={accessibilityLabel ?? text ?? label ?? undefined}
+        {...(loading && !disabled && whileBusy())}
       >
         <View
           accessibilityRole="none"
@@ -160,7 +163,12 @@ function ZNKButtonBody({
               offset={RING_WIDTH + (frame.borderWidth ?? 0)}
               style={[
                 styles.focusRing,
-                { borderRadius: Number(frame.borderRadius ?? 0) + RING_WIDTH },
+                {
+                  borderRadius:
+                    frame.borderRadius === radius.default
+                      ? radius.default + RING_WIDTH
+                      : frame.borderRadius,
+                },
               ]}
             />
           )}

@@ -63,13 +63,15 @@ function FileUpload({
             )}
           />
         </View>
-        <ZNKButton
-          variant={ZNKButton.VARIANT.PRIMARY}
-          size={size}
-          disabled={disabled || isUploading}
-          onPress={() => onPressUpload?.()}
-          text={error ? failedButtonLabel : actionButtonLabel}
-        />
+        <View style={styles.button}>
+          <ZNKButton
+            variant={ZNKButton.VARIANT.PRIMARY}
+            size={size}
+            disabled={disabled || isUploading}
+            onPress={() => onPressUpload?.()}
+            text={error ? failedButtonLabel : actionButtonLabel}
+          />
+        </View>
       </View>
       {currentPercentage ? (
         <ZNKProgressBar
@@ -90,4 +92,6 @@ export const ZNKFileUpload = withSmartKey(FileUpload);
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', marginBottom: spacing.xxs },
   field: { flex: 1, marginRight: spacing.xxs },
+  /** A long text leaves the file its name. */
+  button: { maxWidth: '50%' },
 });

@@ -69,6 +69,8 @@ export interface ZNKInputFieldProps
 }
 
 const ICON_SIZE = 16;
+/** Of an arrow, the largest that fields have at their end. */
+const ACCESSORY_SIZE = 20;
 
 /** The stations of the border on its way: wrong, at rest, focused. */
 const ERROR = -1;
@@ -179,6 +181,7 @@ function InputField({
           isDisabled={disabled}
           isSmall={size === 'small'}
           restingMargin={iconLeft ? ICON_SIZE + spacing.m : spacing.xs}
+          restingMarginEnd={renderAccessory ? ACCESSORY_SIZE + spacing.m : spacing.xs}
         />
       ) : null}
       <Animated.View

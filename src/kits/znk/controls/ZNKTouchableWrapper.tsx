@@ -33,13 +33,13 @@ function Touchable({
 }: ZNKTouchableWrapperProps) {
   const view = !style && isView(children) ? children.props : undefined;
   const ownStyle = view ? view.style : style;
-  const isDimmed = isFeedbackEnabled && !ZNKUtil.isAndroid();
+  const isInert = rest.disabled || rest['aria-disabled'];
+  const isDimmed = isFeedbackEnabled && !isInert && !ZNKUtil.isAndroid();
   const touchable: PressableProps = {
     accessibilityRole: 'button',
     ...view,
     // A view that keeps touches from its content still takes them itself.
-    pointerEvents:
-      view?.pointerEvents === 'none' && !rest.disabled ? 'box-only' : view?.pointerEvents,
+    pointerEvents: view?.pointerEvents === 'none' && !isInert ? 'box-only' : view?.pointerEvents,
     ...rest,
   };
   return (

@@ -37,7 +37,12 @@ const JUMP_DELAY = 100;
 const MARK = { dataSet: { 'tray-type': 'spinner' } };
 
 const stepsByAction: Record<string, number> = { increment: 1, decrement: -1 };
-const stepsByKey: Record<string, number> = { ArrowDown: 1, ArrowUp: -1 };
+const stepsByKey: Record<string, number> = {
+  ArrowDown: 1,
+  ArrowUp: -1,
+  End: Number.POSITIVE_INFINITY,
+  Home: Number.NEGATIVE_INFINITY,
+};
 
 /** A wheel of options, of which the one in the marked row is chosen. */
 export function SingleSpinner<Value>({

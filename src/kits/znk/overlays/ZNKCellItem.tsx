@@ -63,7 +63,7 @@ export function ZNKCellItem({
         </View>
       </View>
       {EndComponent && (
-        <View style={styles.lowered}>
+        <View style={[styles.lowered, styles.end]}>
           <EndComponent />
         </View>
       )}
@@ -83,5 +83,7 @@ const styles = StyleSheet.create({
   startPart: { flex: 1, flexDirection: 'row' },
   start: { marginRight: spacing.s },
   lowered: { marginTop: spacing.xxs },
+  /** A long text there would else leave the others one letter a line. */
+  end: { maxWidth: '50%' },
   texts: { flex: 1 },
 });

@@ -45,7 +45,7 @@ function DatePicker({
   formatString = mode === 'time' ? 'p' : 'd MMMM yyyy',
   locale = 'en',
   minDate,
-  maxDate,
+  maxDate: givenMaxDate,
   androidMode = 'spinner',
   is24Hour,
   iosCancelText = 'Cancel',
@@ -55,6 +55,9 @@ function DatePicker({
 }: ZNKDatePickerProps) {
   const theme = useTheme();
   const date = validDate(givenDate);
+  // The phones' pickers throw for a range that ends before it begins. Such an end limits nothing.
+  const isEndless = minDate && givenMaxDate && isBefore(givenMaxDate, minDate);
+  const maxDate = isEndless ? undefined : givenMaxDate;
   const withinRange = (wanted: Date) => {
     if (minDate && isBefore(wanted, minDate)) return minDate;
     return maxDate && isAfter(wanted, maxDate) ? maxDate : wanted;

@@ -111,6 +111,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   oneLine: { paddingVertical: spacing.m },
   twoLines: { paddingVertical: spacing.xs },
-  end: { flexDirection: 'row', alignItems: 'center' },
-  endText: { marginHorizontal: spacing.xs },
+  /** However long the end text is, the main one can be read. */
+  end: { flexDirection: 'row', alignItems: 'center', maxWidth: '60%' },
+  endText: { flexShrink: 1, marginHorizontal: spacing.xs },
 });

@@ -87,7 +87,7 @@ export function ZNKNavBar({
           </View>
         </ZNKTouchableWrapper>
       </View>
-      {hasButton && isAndroid ? middle : <View style={layout.middle}>{middle}</View>}
+      <View style={hasButton && isAndroid ? styles.button : layout.middle}>{middle}</View>
       <View style={layout.end}>{EndComponent && <EndComponent />}</View>
     </View>
   );
@@ -103,6 +103,8 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingVertical: spacing.xxs,
   },
+  /** As wide as its text, until that meets the other parts. */
+  button: { flexShrink: 1 },
 });
 
 const androidStyles = StyleSheet.create({

@@ -26,7 +26,7 @@ export interface ZNKTextInputHeaderProps
 
 /** A search field in the place of a screen's header. */
 export function ZNKTextInputHeader({
-  closeText = 'Close',
+  closeText = spokenLabel('close'),
   onClose,
   size,
   onBackButtonPress,

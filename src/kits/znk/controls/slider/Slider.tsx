@@ -80,7 +80,7 @@ export function Slider({
   const hidden = !isMeasured && styles.hidden;
   const thumbWidth = thumbSize?.width ?? 0;
 
-  const { thumbs, geometry, drag, findThumb, railPosition, moveByStep } = useThumbs(
+  const { thumbs, geometry, drag, findThumb, railPosition, moveBySteps } = useThumbs(
     { ...options, minimumValue, maximumValue, disabled },
     {
       container: containerSize ?? NO_SIZE,
@@ -147,7 +147,7 @@ export function Slider({
               label: accessibilityLabel,
               text: describeValue?.(value),
               isDisabled: disabled,
-              onStep: (direction) => moveByStep(index, direction),
+              onStep: (steps) => moveBySteps(index, steps),
             })}
             testID={thumbTestID ?? `slider-thumb-${index}`}
             renderToHardwareTextureAndroid

@@ -111,6 +111,16 @@ test('right to left, values grow to the left', () => {
   constants.mockRestore();
 });
 
+test('the keys move a thumb by steps and to the ends that its neighbours leave it', () => {
+  const onChange = jest.fn();
+  render(<ZNKSlider value={[20, 60]} step={5} onChange={onChange} />);
+  for (const key of ['ArrowRight', 'End', 'Home']) {
+    fireEvent(thumb(0), 'keyDown', { nativeEvent: { key }, preventDefault() {} });
+  }
+  fireEvent(thumb(1), 'keyDown', { nativeEvent: { key: 'End' }, preventDefault() {} });
+  expect(onChange.mock.calls).toEqual([[[25, 60]], [[60, 60]], [[0, 60]], [[0, 100]]]);
+});
+
 test('a disabled slider stays where it is', () => {
   const listeners = {
     onSlidingStart: jest.fn(),

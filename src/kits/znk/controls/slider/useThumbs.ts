@@ -176,8 +176,8 @@ export function useThumbs(
     drag,
     findThumb,
     railPosition,
-    moveByStep(index: number, direction: number) {
-      slideTo(index, thumbs[index].value + direction * step);
+    moveBySteps(index: number, steps: number) {
+      slideTo(index, thumbs[index].value + steps * step);
       settle();
     },
   };

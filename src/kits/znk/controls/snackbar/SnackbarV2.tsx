@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { CloseIcon } from '@/kits/common/pictures/CloseIcon';
+import { spokenLabel } from '@/kits/common/spokenLabel';
 import { R } from '../../theme/R';
 import { useWarningAtMount } from '../useWarningAtMount';
 import { ZNKButton } from '../ZNKButton';
@@ -98,7 +99,7 @@ export function SnackbarV2({
   title = '',
   message = '',
   style,
-  actionText = 'Close',
+  actionText = spokenLabel('close'),
   actionOnPress,
   actionType = 'text',
   actionIconUrl = '',
