@@ -1,5 +1,6 @@
 import type { HelpCenterArticleDetail } from '@/cx/helpCenter/article/articleActions';
 import type { ViewDescriptionNode } from '@/platform/viewDescription/types';
+import { findQuestion } from './helpTopics';
 import { products } from './products';
 
 const node = (componentName: string, id: string, fields: object): ViewDescriptionNode => ({
@@ -168,7 +169,7 @@ function describeForm({ booking, email, story, photo }: FormTexts): ViewDescript
         field('InputField', 'email', {
           label: email[0],
           keyboard: 'EMAIL',
-          validations: demand(email[1]),
+          validations: [...demand(email[1]), { type: 'email', message: email[1] }],
         }),
         field('TextAreaField', 'story', { label: story, maxChar: '500' }),
         field('UploadFileField', 'notice', { label: photo }),
@@ -200,7 +201,7 @@ export function findArticle(slug: string, lang: string): HelpCenterArticleDetail
   const words = name.replaceAll('-', ' ');
   return {
     id: '70001',
-    pageTitle: words[0].toUpperCase() + words.slice(1),
+    pageTitle: findQuestion(slug) ?? words[0].toUpperCase() + words.slice(1),
     pageType: 'ARTICLE',
     localeAvailability: ['en'],
     components: [

@@ -149,6 +149,13 @@ export const listFrequentQuestions = (product: string) =>
     ),
   );
 
+/** The question that an article answers. */
+export const findQuestion = (slug: string): string | undefined =>
+  Object.values(topicsOf(slug.split('+')[0]))
+    .flatMap((categories) => Object.values(categories))
+    .flatMap((category) => Object.values(category).flat())
+    .find((title) => toSlug(title) === slug.split('+').at(-1));
+
 /** The articles whose titles, or places, hold all words of a search. */
 export function searchArticles(query: string): SearchAnswer {
   const words = query.toLowerCase().split(/\s+/);

@@ -17,6 +17,9 @@ interface InsuranceProductBannerProps {
   setBannerSize?: (height: number) => void;
 }
 
+/** Where they couldn't be had. */
+const NO_BANNERS: InsurancePageResponse = {};
+
 /** What merchandising shows above a product's form. Nothing tells of its loading, nor of its failure. */
 export function InsuranceProductBanner({
   type,
@@ -29,7 +32,7 @@ export function InsuranceProductBanner({
       onLayout={({ nativeEvent }) => setBannerSize?.(nativeEvent.layout.height)}
       style={{ backgroundColor: R.color.uiLightPrimary }}
     >
-      {data && (
+      {data && data !== NO_BANNERS && (
         <NativeMerchandisingView
           data={Array.isArray(data.sections) ? data.sections : []}
           style={style}
@@ -38,8 +41,6 @@ export function InsuranceProductBanner({
     </View>
   );
 }
-
-const NO_BANNERS: InsurancePageResponse = {};
 
 /**
  * Asks for what the banner shows. A page that waits for it too doesn't move when it comes:
@@ -54,6 +55,8 @@ export function useProductBanner(type: LandingPageType): PageQuery<InsurancePage
     // The banner itself takes the answer that its page has waited for.
     staleTime: Number.POSITIVE_INFINITY,
     retry: false,
+    // Nor does it ask again for one that the page goes without: the page would wait once more, and take it away.
+    retryOnMount: false,
   });
   return { ...query, data: query.data ?? (query.isError ? NO_BANNERS : undefined) };
 }

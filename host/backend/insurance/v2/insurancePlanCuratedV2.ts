@@ -22,7 +22,7 @@ export default sample<PlanList, OfferedInsurance>(({ data, customer, memory }) =
     title: product.title,
     subtitle: product.subtitle,
     productType,
-    productIcon: `/host/pictures/benefits/${product.productIcon}`,
+    productIcon: `/host/pictures/headings/${product.productIcon}`,
     insurancePlanList: groups,
   };
 });

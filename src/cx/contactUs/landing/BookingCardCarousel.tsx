@@ -48,6 +48,7 @@ export const BookingCardCarousel = memo(function BookingCardCarousel({
       ref={flatListRef}
       data={items}
       keyExtractor={getItemKey}
+      getItemLayout={getItemLayout}
       renderItem={({ item, index }) => (
         <ContactUsBookingCardItem
           {...item}
@@ -58,7 +59,7 @@ export const BookingCardCarousel = memo(function BookingCardCarousel({
           handlePressFaq={handlePressFaq(item)}
         />
       )}
-      {...restAtCards(getWidthCard() + R.spacing.xxs, R.spacing.m)}
+      {...restAtCards(getInterval(), R.spacing.m)}
       initialNumToRender={2}
       windowSize={10}
       maxToRenderPerBatch={3}
@@ -67,6 +68,17 @@ export const BookingCardCarousel = memo(function BookingCardCarousel({
     />
   );
 });
+
+const getInterval = () => getWidthCard() + R.spacing.xxs;
+
+/** A browser doesn't tell that a card has moved, as when a filter takes away those before it. */
+function getItemLayout(_: unknown, index: number) {
+  const interval = getInterval();
+  const extraInset = R.spacing.m - R.spacing.xxs;
+  return index === 0
+    ? { index, offset: 0, length: extraInset + interval }
+    : { index, offset: extraInset + index * interval, length: interval };
+}
 
 function getItemKey({ bookingData, isShowCtaCard = false }: CardItem, index: number) {
   if (!bookingData) return `key_no_bid_${isShowCtaCard}`;

@@ -114,7 +114,8 @@ test.each([
   );
   if (status) {
     await screen.findByText(failure);
-    await screen.findByText('Rp\u00a0300.000.000');
+    const [restored] = screen.getAllByRole('adjustable');
+    expect(restored).toHaveAccessibilityValue({ text: 'Rp\u00a0300.000.000' });
   } else {
     await press('Rencana Aksi Plus');
   }

@@ -1,7 +1,8 @@
 import { answerFromSamples } from '@host/testing/answerFromSamples';
 import { host } from '@host/testing/host';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { InsuranceRoot } from '@/insurance/root/InsuranceRoot';
+import { queryClient } from '@/shared/queries/queryClient';
 
 const search = { destinationCountry: 'JP', checkInDate: { year: 2024, month: 3, day: 5 } };
 
@@ -32,7 +33,10 @@ const searchFor = async (country: string) => {
   fireEvent.press(screen.getByText('Search'));
 };
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  queryClient.clear();
+});
 afterEach(() => jest.useRealTimers());
 
 const getEvents = () => host.events.map((event) => ('properties' in event ? event.properties : {}));
@@ -72,4 +76,12 @@ test('only for a hotel the search says more than the product', async () => {
   await searchFor('JP');
   const body = { productType: 'HEALTH' };
   await waitFor(() => expect(sent).toContainEqual({ path: '/v2/submitForm', body }));
+});
+
+test('without its banner the form stays in place', async () => {
+  const sent = open({ getPage: 500 });
+  await screen.findByText('Search');
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.getByText('Search')).toBeTruthy();
+  expect(sent.filter(({ path }) => path === '/v2/getPage')).toHaveLength(1);
 });

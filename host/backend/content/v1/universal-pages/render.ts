@@ -27,6 +27,7 @@ const summerSale: ViewDescriptionNode[] = [
     componentName: 'Image',
     imageUrl: '/host/pictures/beach.jpg',
     alt: 'A beach with palms',
+    styleSheet: { aspectRatio: 1.5 },
   },
   {
     id: 'texts',
