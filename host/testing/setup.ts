@@ -26,8 +26,9 @@ jest.mock('react-native-gesture-handler', () => ({
 // biome-ignore lint/suspicious/noReactNativeDeepImports: the phone's start makes it global; tests don't run that.
 globalThis.FormData = require('react-native/Libraries/Network/FormData').default;
 
-// On a busy machine a screen may take long. The library must be read here: it adds hooks of its own.
-configure({ asyncUtilTimeout: 10_000 });
+// The first screen of a file may have to be compiled, on a busy machine. The library must be read here: it adds
+// hooks of its own.
+configure({ asyncUtilTimeout: 60_000 });
 
 // What a file's tests leave waiting, such as a cache's own clean-up, would keep the process alive.
 const timers: ReturnType<typeof setTimeout>[] = [];

@@ -110,6 +110,7 @@ test('an item is saved once, confirmed when the sheet closes, and removed only w
 
   fireEvent.press(screen.getByRole('button', { name: SAVE }));
   await press(SAVE);
+  await press(SAVED);
   expect(endsOf(sent)).toEqual(['add', 'collection/list']);
   expect(screen.queryByText('Hooray, item saved!')).toBeNull();
   await press('Close');
@@ -179,6 +180,17 @@ test('what is known late, or known already, takes nothing back', async () => {
   await press('Scroll');
   await press('Scroll');
   expect(countIcons(SAVED)).toBe(2);
+});
+
+test('two items that are saved at once are asked for one after the other', async () => {
+  answerFromSamples();
+  await open(<List />);
+  for (const button of screen.getAllByRole('button', { name: SAVE })) fireEvent.press(button);
+  for (const isAsked of [true, true, false]) {
+    await wait(900);
+    expect(screen.queryAllByText('Item successfully saved!')).toHaveLength(isAsked ? 1 : 0);
+    if (isAsked) await press('Close');
+  }
 });
 
 test('an item is saved though the host fails, and where the store has no place for it', async () => {

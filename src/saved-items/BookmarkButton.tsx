@@ -5,6 +5,7 @@ import { useHasBeen } from '@/kits/common/press/useHasBeen';
 import { ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
+import { HandledModal } from '@/platform/HandledModal';
 import { nativeNavigation } from '@/platform/nativeNavigation';
 import { useOneAtATime } from '@/platform/useOneAtATime';
 import withAppFocus, { type AppFocusProps } from '@/shared/navigation/withAppFocus';
@@ -35,6 +36,7 @@ import {
   userEventSaveItem,
   userEventUnsaveItem,
 } from './userTrackingEvents';
+import { useSaveWindows } from './useSaveWindows';
 
 const { color, spacing } = appResources;
 
@@ -92,13 +94,16 @@ function SaveButton({
   const [shown, setShown] = useState<'login' | 'removal' | 'collections'>();
   /** Of the entry that this button has saved, also where the store has no place for it. */
   const [savedId, setSavedId] = useState<BookmarkId>();
+  const hasAsked = useHasBeen(shown === 'login' || shown === 'removal');
   const hasSaved = useHasBeen(shown === 'collections');
+  const windows = useSaveWindows();
   const guarded = useOneAtATime((step: () => Promise<void>) => step());
   const item = { productType: category, productName };
 
   const press = () =>
     guarded(async () => {
-      if (isBookmarked) setShown('removal');
+      // A second tap may come between the answer and the sheet that it opens.
+      if (isBookmarked) setShown((now) => now ?? 'removal');
       else if (await isLoggedIn()) await save();
       else setShown('login');
     });
@@ -117,7 +122,8 @@ function SaveButton({
   }
 
   const closeCollections = (added: boolean) => {
-    setShown(undefined);
+    // A collection may take the item when the sheet has been closed, and something else is open.
+    setShown((now) => (now === 'collections' ? undefined : now));
     if (added) return;
     track(userEventCancelProductAddToCollection({ productType: category, bookmarkId: savedId }));
     showBookmarkAddSuccessSnackbar(category, () => track(userEventOpenSavedItems(item)));
@@ -149,6 +155,9 @@ function SaveButton({
     track(userEventUnsaveItem({ ...item, eventItem: 'UNDO UNSAVE', bookmarkId }));
   };
 
+  const turnOf = (window: typeof shown) =>
+    ({ visibilityPropName: 'visibility', handler: windows, isVisible: shown === window }) as const;
+
   return (
     <>
       <ZNKTouchableWrapper
@@ -162,18 +171,29 @@ function SaveButton({
       >
         {isBookmarked ? CustomIconSaved : CustomIconUnsaved}
       </ZNKTouchableWrapper>
-      <BookmarkLoginPopup
-        visibility={shown === 'login'}
-        submit={logIn}
-        dismiss={() => leaveLogin('CANCEL')}
-      />
-      <BookmarkRemovePopup visibility={shown === 'removal'} submit={remove} dismiss={keep} />
+      {hasAsked && (
+        <>
+          <HandledModal
+            Modal={BookmarkLoginPopup}
+            {...turnOf('login')}
+            submit={logIn}
+            dismiss={() => leaveLogin('CANCEL')}
+          />
+          <HandledModal
+            Modal={BookmarkRemovePopup}
+            {...turnOf('removal')}
+            submit={remove}
+            dismiss={keep}
+          />
+        </>
+      )}
       {hasSaved && (
-        <AddToCollectionSheet
+        <HandledModal
+          Modal={AddToCollectionSheet}
+          {...turnOf('collections')}
           bookmarkId={savedId}
           category={category}
           productName={productName}
-          visibility={shown === 'collections'}
           isForeground={isAppFocused}
           onDismiss={closeCollections}
         />

@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux';
 import { actionBookmarkListenerSync, type BookmarkStatus } from './BookmarkReducer';
 
 /** The host sends this when an item was saved or removed outside this root. */
-export const BOOKMARK_CHANGED_EVENT = 'QVN_BOOKMARK_CHANGED';
+const BOOKMARK_CHANGED_EVENT = 'QVN_BOOKMARK_CHANGED';
 
 interface BookmarkChange extends Pick<BookmarkStatus, 'isBookmarked' | 'bookmarkId'> {
   inventoryType: string;

@@ -3,7 +3,7 @@ import { hostModule } from '@/platform/hostModules';
 import type { SavedItem } from '@/platform/modules/QVNBookmark';
 
 /** The host sends this when the traveller has made a collection in its own screen. */
-export const COLLECTION_CREATED_EVENT = 'QVN_BOOKMARK_COLLECTION_CREATED';
+const COLLECTION_CREATED_EVENT = 'QVN_BOOKMARK_COLLECTION_CREATED';
 
 export interface CreatedCollection {
   collectionId: string;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 
-export interface GradientStop {
+interface GradientStop {
   /** The place on the way across: 0 where the gradient begins, 1 where it ends. */
   at: number;
   /** Without an alpha of its own, which phones would drop. */

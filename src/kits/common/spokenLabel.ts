@@ -11,7 +11,7 @@ const english = {
   minute: 'Minute',
 };
 
-export type SpokenLabel = keyof typeof english;
+type SpokenLabel = keyof typeof english;
 
 let translate = (label: SpokenLabel) => english[label];
 

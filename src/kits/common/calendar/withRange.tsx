@@ -8,7 +8,7 @@ interface RangeProps {
   onChange: (range: DateRange) => void;
 }
 
-export type WithRangeProps<Props extends SingleDateProps> = Omit<Props, keyof SingleDateProps> &
+type WithRangeProps<Props extends SingleDateProps> = Omit<Props, keyof SingleDateProps> &
   (SingleDateProps | RangeProps);
 
 /** Lets a calendar for a single date pick a range too: whenever its `date` is a list. */

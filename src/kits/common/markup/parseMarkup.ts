@@ -1,4 +1,4 @@
-export interface MarkupText {
+interface MarkupText {
   type: 'text';
   data: string;
   parent?: MarkupElement;

@@ -15,6 +15,7 @@ export function createMessageHost<Message>({ enter, leave }: MessageMotion<Messa
   let draw: ((message?: Message) => void) | undefined;
   let shown: Message | undefined;
   let isLeaving = false;
+  let isAnswered = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   function remove() {
@@ -43,6 +44,18 @@ export function createMessageHost<Message>({ enter, leave }: MessageMotion<Messa
   return {
     getShown: () => shown,
     close,
+
+    /** Runs what the message offers, and lets it go. A second tap while it goes runs nothing. */
+    answer(action?: () => void, onGone?: () => void) {
+      if (isAnswered) return;
+      const answered = shown;
+      action?.();
+      // The action may have put another message in its place.
+      if (answered !== shown) return;
+      isAnswered = true;
+      close(onGone);
+    },
+
     /** Takes the message away at once. */
     remove,
 
@@ -53,6 +66,7 @@ export function createMessageHost<Message>({ enter, leave }: MessageMotion<Messa
     show(message: Message, time?: number, onTimeout = () => close()) {
       if (!draw) return;
       isLeaving = false;
+      isAnswered = false;
       shown = message;
       draw(message);
       startTime(time, onTimeout);
@@ -61,6 +75,7 @@ export function createMessageHost<Message>({ enter, leave }: MessageMotion<Messa
 
     /** Puts a message in the place of the one that stands there, without a move. */
     replace(message: Message) {
+      isAnswered = false;
       shown = message;
       draw?.(message);
     },

@@ -12,7 +12,7 @@ import { isFocusVisible } from './isFocusVisible';
 import { pressedState } from './pressedState';
 import { withoutOutline } from './withoutOutline';
 
-export interface PressAreaProps
+interface PressAreaProps
   extends Omit<PressableProps, 'children' | 'style' | 'onHoverIn' | 'onHoverOut'> {
   accessibilityRole: AccessibilityRole;
   /** What else is true of the control than that it is disabled. */

@@ -10,7 +10,7 @@ const InputField = inEarlierEdition(Newer);
 
 /** Begins with `value` and then keeps its own text. */
 export function KZInputField({ value, onChangeText, ...rest }: KZInputFieldProps) {
-  const [text, setText] = useState(value);
+  const [text, setText] = useState(value ?? '');
   const change = (next: string) => {
     setText(next);
     onChangeText?.(next);

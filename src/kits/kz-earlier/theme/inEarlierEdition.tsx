@@ -8,9 +8,13 @@ import { KZThemeContext } from './KZThemeContext';
 
 const { instant, normal } = KZPrimitives.KZAnimation.timing;
 
+/** Makes a pill of the largest button and its ring. One that grows with its label has no rounder corners. */
+const BUTTON_RADIUS = 26;
+
 const componentsOf = (theme: KZThemeName) => ({
   ...kzEdition.KZComponents[theme],
   ...ownColors[theme],
+  KZUiButtonRadius: BUTTON_RADIUS,
 });
 
 const elevationOf = (theme: KZThemeName) => ({

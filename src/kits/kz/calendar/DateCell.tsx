@@ -162,7 +162,7 @@ const fixedStyles = StyleSheet.create({
   empty: { height: 70 },
 });
 
-const useStyles = createThemedStyles((tokens, { KZBorder, KZSize, KZTypography }) =>
+const useStyles = createThemedStyles((tokens, { KZBorder, KZSize, KZTypography }, { figures }) =>
   StyleSheet.create({
     frame: {
       flex: 1,
@@ -183,7 +183,7 @@ const useStyles = createThemedStyles((tokens, { KZBorder, KZSize, KZTypography }
     /** Made once, as a month draws thirty of them: looking it up for each took a tenth of the opening. */
     number: {
       ...KZTypography.uiHuge,
-      fontVariant: ['tabular-nums'],
+      fontVariant: figures,
       color: tokens.KZUiCalendarInkDatePrimary,
       textAlign: 'center',
     },

@@ -119,11 +119,14 @@ test('a disabled slider takes no touch and marks only the chosen steps', () => {
   expect(putFinger(thumb(), 12).isTaken).toBe(false);
 });
 
-test('a screen reader moves a thumb step by step', () => {
-  show({ value: [20, 25], step: 5 });
-  for (const actionName of ['increment', 'increment', 'decrement']) {
+test('a screen reader moves a thumb step by step, and a key as far as the other one', () => {
+  show({ value: [20, 28], step: 5 });
+  for (const actionName of ['increment', 'decrement']) {
     act(() => thumb().props.onAccessibilityAction({ nativeEvent: { actionName } }));
   }
-  expect(onChange.mock.calls).toEqual([[[25, 25]], [[20, 25]]]);
-  expect(shift()).toBe(40);
+  const end = { nativeEvent: { key: 'End' }, preventDefault: jest.fn() };
+  act(() => thumb().props.onKeyDown(end));
+  act(() => thumb().props.onKeyDown(end));
+  expect(onChange.mock.calls).toEqual([[[25, 28]], [[20, 28]], [[28, 28]]]);
+  expect(shift()).toBe(56);
 });

@@ -163,12 +163,7 @@ export function createBannerPresenter() {
     dismiss: () => host.close(),
     close: host.remove,
 
-    pressAction({ onAction }: BannerAction) {
-      const pressed = host.getShown();
-      onAction();
-      // The action may have put another banner in its place.
-      if (pressed === host.getShown()) host.close();
-    },
+    pressAction: ({ onAction }: BannerAction) => host.answer(onAction),
 
     attach(drawBanner: (banner?: Banner) => void) {
       const detach = host.attach(drawBanner);

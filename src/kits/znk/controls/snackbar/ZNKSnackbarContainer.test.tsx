@@ -122,7 +122,7 @@ test('a bar that comes while another leaves stays', () => {
   expect(distance('Two', 'bottom')).toBe(0);
 });
 
-test('the action runs, then closes the bar unless it should not', () => {
+test('the action runs once, then closes the bar unless it should not', () => {
   const actionOnPress = jest.fn();
   const onClose = jest.fn();
   render(<ZNKContainer />);
@@ -132,6 +132,8 @@ test('the action runs, then closes the bar unless it should not', () => {
   expect(actionOnPress).toHaveBeenCalledTimes(1);
 
   show({ message: 'Gone', duration: 0, actionOnPress, onClose });
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  pass(50);
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(actionOnPress).toHaveBeenCalledTimes(2);
   expect(onClose).not.toHaveBeenCalled();

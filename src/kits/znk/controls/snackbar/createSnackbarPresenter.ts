@@ -62,9 +62,9 @@ export function createSnackbarPresenter() {
 
   const host = createMessageHost<SnackbarBar>({ enter: () => slide(1), leave: () => slide(0) });
 
-  function close(reason: SnackbarCloseReason) {
+  function timeOut() {
     const onClose = host.getShown()?.onClose;
-    host.close(() => onClose?.(reason));
+    host.close(() => onClose?.('timeout'));
   }
 
   return {
@@ -73,14 +73,13 @@ export function createSnackbarPresenter() {
     show({ duration, ...options }: SnackbarOptions = {}) {
       const isValid = typeof duration === 'number' && duration > 0;
       const time = duration === 0 ? undefined : isValid ? duration : DEFAULT_DURATION;
-      host.show(withDefaults(options), time, () => close('timeout'));
+      host.show(withDefaults(options), time, timeOut);
     },
 
     pressAction() {
-      const pressed = host.getShown();
-      pressed?.actionOnPress?.();
-      // The action may have put another bar in its place.
-      if (pressed?.isClosedOnPress && pressed === host.getShown()) close('onPress');
+      const { actionOnPress, isClosedOnPress, onClose } = host.getShown() ?? {};
+      if (isClosedOnPress) host.answer(actionOnPress, () => onClose?.('onPress'));
+      else actionOnPress?.();
     },
 
     attach(drawBar: (bar?: SnackbarBar) => void) {
