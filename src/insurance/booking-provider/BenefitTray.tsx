@@ -39,7 +39,7 @@ export function BenefitTray({ benefit, onClose }: BenefitTrayProps) {
 
 const TrayHeader = ({ title, onClose }: { title?: string; onClose: () => void }) => (
   <View style={styles.header}>
-    <ZNKText {...useOverlayTitle()} variant="title-2" style={styles.title}>
+    <ZNKText {...useOverlayTitle()} variant="title-2" numberOfLines={2} style={styles.title}>
       {title}
     </ZNKText>
     <ZNKTouchableWrapper accessibilityLabel={getText('general_button_close')} onPress={onClose}>

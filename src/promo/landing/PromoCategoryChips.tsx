@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { PressArea } from '@/kits/common/press/PressArea';
 import { useKZTheme } from '@/kits/kz';
 import { ZNKImage, ZNKText } from '@/kits/znk';
@@ -19,6 +20,20 @@ export function PromoCategoryChips({
   onCategoryPress,
 }: PromoCategoryChipsProps) {
   const { KZComponents } = useKZTheme();
+  const { width } = useWindowDimensions();
+  const scrollView = useRef<ScrollView>(null);
+  const chosenIndex = category.findIndex(({ id }) => id === selectedCategory);
+
+  const showChosen = (animated: boolean) => {
+    const middle = spacing.m + chosenIndex * (CHIP_WIDTH + spacing.xs) + CHIP_WIDTH / 2;
+    scrollView.current?.scrollTo({ x: Math.max(0, middle - width / 2), animated });
+  };
+  const follow = useEffectEvent(() => showChosen(true));
+  // It may have been chosen in another row like this one.
+  useEffect(() => {
+    if (chosenIndex >= 0) follow();
+  }, [chosenIndex]);
+
   if (category.length < 2) return null;
 
   const chosen = {
@@ -31,7 +46,9 @@ export function PromoCategoryChips({
   };
   return (
     <ScrollView
+      ref={scrollView}
       horizontal
+      onLayout={() => showChosen(false)}
       accessibilityRole="tablist"
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.row}
@@ -69,11 +86,12 @@ export function PromoCategoryChips({
 }
 
 const { spacing } = appResources;
+const CHIP_WIDTH = 90;
 
 const styles = StyleSheet.create({
   row: { gap: spacing.xs, paddingHorizontal: spacing.m, paddingVertical: spacing.s },
   chip: {
-    width: 90,
+    width: CHIP_WIDTH,
     height: 65,
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { MerchandisingFeed } from '@/merchandising/MerchandisingFeed';
@@ -57,6 +57,8 @@ interface LandingContentProps extends PromoHeaderInfo {
 function LandingContent({ banners = [], categories = [], onCategoryPress }: LandingContentProps) {
   const [chosenId, setChosenId] = useState<string>();
   const [isScrolled, setIsScrolled] = useState(false);
+  const scrollView = useRef<ScrollView>(null);
+  const chipsTop = useRef(0);
   // A later answer may lack the category that was chosen from an earlier one.
   const category = categories.find(({ id }) => id === chosenId) ?? categories[0];
 
@@ -67,6 +69,8 @@ function LandingContent({ banners = [], categories = [], onCategoryPress }: Land
       onCategoryPress={(id) => {
         setChosenId(id);
         onCategoryPress(id);
+        // What comes now is read from its beginning.
+        if (isScrolled) scrollView.current?.scrollTo({ y: chipsTop.current, animated: false });
       }}
     />
   );
@@ -75,12 +79,19 @@ function LandingContent({ banners = [], categories = [], onCategoryPress }: Land
       <PromoLandingHeader />
       <View style={styles.page}>
         <ScrollView
+          ref={scrollView}
           testID="promo-lp-content"
           scrollEventThrottle={16}
           onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > STICKY_OFFSET)}
         >
           {banners.length > 0 && <PromoBannerCarousel banners={banners} />}
-          {chips}
+          <View
+            onLayout={({ nativeEvent }) => {
+              chipsTop.current = nativeEvent.layout.y;
+            }}
+          >
+            {chips}
+          </View>
           {category && <MerchandisingFeed key={category.id} {...category.merchandisingSpec} />}
         </ScrollView>
         {categories.length > 1 && <StickyBar isWanted={isScrolled}>{chips}</StickyBar>}

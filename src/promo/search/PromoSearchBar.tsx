@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import { SearchIcon } from '@/kits/common/pictures/SearchIcon';
 import { PressArea } from '@/kits/common/press/PressArea';
@@ -11,21 +11,37 @@ import { getText } from '@/localisation/i18nFacade';
 import { isAndroid } from '@/platform/operatingSystem';
 import { PromoBackButton } from '@/promo/shared/PromoBackButton';
 import { PromoHeader } from '@/promo/shared/PromoHeader';
+import { usesKeyboard } from './usesKeyboard';
 
 interface PromoSearchBarProps {
   query: string;
+  autoFocus?: boolean;
+  /** Whether the page shows what was found. */
+  hasResults: boolean;
   onQueryChange: (query: string) => void;
   /** True when the field is focused, false when the search is cancelled. */
   onSearchingChange: (isSearching: boolean) => void;
 }
 
 /** While somebody searches, "Cancel" has the place of the back button. */
-export function PromoSearchBar({ query, onQueryChange, onSearchingChange }: PromoSearchBarProps) {
+export function PromoSearchBar({
+  query,
+  autoFocus,
+  hasResults,
+  onQueryChange,
+  onSearchingChange,
+}: PromoSearchBarProps) {
   const [isSearching, setIsSearching] = useState(false);
   const [wasSearching, setWasSearching] = useState(false);
+  const backButton = useRef<View>(null);
+  const isFocusLost = useRef(false);
   const progress = useAnimatedTowards(isSearching ? 1 : 0, {
     duration: 300,
-    onArrive: () => setWasSearching(isSearching),
+    onArrive() {
+      setWasSearching(isSearching);
+      if (isFocusLost.current && !usesKeyboard()) backButton.current?.focus();
+      isFocusLost.current = false;
+    },
   });
   /** The second tap of a double tap meets what has just come under the finger. */
   const isAtRest = isSearching === wasSearching;
@@ -42,7 +58,7 @@ export function PromoSearchBar({ query, onQueryChange, onSearchingChange }: Prom
         {...(isSearching && unreachable)}
         style={[styles.back, { width: between('15%', '0%') }]}
       >
-        <PromoBackButton />
+        <PromoBackButton ref={backButton} />
       </Animated.View>
       <Animated.View
         pointerEvents={isAtRest || isSearching ? 'auto' : 'none'}
@@ -53,6 +69,7 @@ export function PromoSearchBar({ query, onQueryChange, onSearchingChange }: Prom
           <View style={styles.field}>
             <ZNKInputField
               value={query}
+              autoFocus={autoFocus}
               onChangeText={onQueryChange}
               onFocus={() => change(true)}
               accessibilityLabel={getText('promo_landing_search_placeholder')}
@@ -66,7 +83,8 @@ export function PromoSearchBar({ query, onQueryChange, onSearchingChange }: Prom
         </View>
       </Animated.View>
       <Animated.View
-        {...(!isSearching && unreachable)}
+        // On its way in it still lies outside the bar, and a browser scrolls to what gets the focus.
+        {...(!(isSearching && isAtRest) && unreachable)}
         pointerEvents={isAtRest ? 'auto' : 'none'}
         style={[styles.cancel, { marginLeft: between('20%', '0%') }]}
       >
@@ -74,6 +92,9 @@ export function PromoSearchBar({ query, onQueryChange, onSearchingChange }: Prom
           accessibilityRole="button"
           hitSlop={spacing.xs}
           onPress={() => {
+            // It leaves, and takes the keyboard's focus along. Results come next in order, and past the field,
+            // which would hide them.
+            isFocusLost.current = !hasResults && usesKeyboard();
             change(false);
             Keyboard.dismiss();
           }}

@@ -23,6 +23,7 @@ import { PromoSearchResultList } from './PromoSearchResultList';
 import { PromoSearchStart } from './PromoSearchStart';
 import { PromoSearchSuggestions } from './PromoSearchSuggestions';
 import { usePromoSearchResults } from './promoSearchQueries';
+import { usesKeyboard } from './usesKeyboard';
 
 const origin = { url: generateSearchPageURL(), ...getCampaign(undefined) };
 
@@ -36,6 +37,8 @@ function SearchScreen({ navigation, isFocused }: NavigationFocusProps) {
   const [text, setText] = useState(searchQuery);
   const [keyword, setKeyword] = useState(searchQuery);
   const [isSearching, setIsSearching] = useState(false);
+  // Whoever comes by keyboard can type at once.
+  const [hasKeyboard] = useState(usesKeyboard);
   const results = usePromoSearchResults({ keyword, filter: filterQuery ?? [] });
   const recent = useRecentLists(isFocused);
 
@@ -105,7 +108,13 @@ function SearchScreen({ navigation, isFocused }: NavigationFocusProps) {
   };
   return (
     <View style={styles.page}>
-      <PromoSearchBar query={text} onQueryChange={setText} onSearchingChange={setIsSearching} />
+      <PromoSearchBar
+        query={text}
+        autoFocus={hasKeyboard && !isResultsScreen}
+        hasResults={isResultsScreen}
+        onQueryChange={setText}
+        onSearchingChange={setIsSearching}
+      />
       <View style={styles.panel}>{drawContent()}</View>
     </View>
   );

@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native';
+import type { Ref } from 'react';
+import { StyleSheet, type View } from 'react-native';
 import { BackArrowIcon } from '@/kits/common/pictures/BackArrowIcon';
 import { PressArea } from '@/kits/common/press/PressArea';
 import { appResources } from '@/kits/znk/theme/appResources';
@@ -7,10 +8,11 @@ import { returnOnce } from '@/platform/returnOnce';
 import { useNavigationCompat } from '@/shared/navigation/navigationCompat';
 
 /** Fills its place. */
-export function PromoBackButton() {
+export function PromoBackButton({ ref }: { ref?: Ref<View> }) {
   const navigation = useNavigationCompat();
   return (
     <PressArea
+      ref={ref}
       accessibilityRole="button"
       accessibilityLabel={getText('general_back_accessibility_label')}
       hitSlop={spacing.xs}

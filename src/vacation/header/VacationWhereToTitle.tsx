@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ChevronDownIcon } from '@/kits/common/pictures/ChevronDownIcon';
 import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
@@ -26,6 +26,7 @@ interface WhereToTitleProps extends NavigationFocusProps {
 function WhereToTitle({ navigation, isFocused, title }: WhereToTitleProps) {
   const coachmark = useRef<AppCoachmarkHandle>(null);
   const [isPicking, setIsPicking] = useState(false);
+  const { width } = useWindowDimensions();
   useQueuedCoachmark({
     coachmarkKey: COACHMARK_KEY_WHERETO,
     isWanted: isFocused,
@@ -47,7 +48,11 @@ function WhereToTitle({ navigation, isFocused, title }: WhereToTitleProps) {
       >
         <ZNKTouchableWrapper hitSlop={10} onPress={pick}>
           <View style={styles.pill}>
-            <ZNKText variant="ui-small" numberOfLines={1} style={styles.text}>
+            <ZNKText
+              variant="ui-small"
+              numberOfLines={1}
+              style={{ maxWidth: Math.min(125, width - BUTTONS_ROOM) }}
+            >
               {title ? readTitle(title) : getText('vacation_navigation_title_whereto')}
             </ZNKText>
             <ChevronDownIcon width={16} height={16} accentColor={color.brandKarvelBlue} />
@@ -79,6 +84,9 @@ function readTitle(title: string): string {
 
 const { color, spacing } = appResources;
 
+/** What the text in the middle leaves to the buttons at the right, to as much at the left, and to its own frame. */
+const BUTTONS_ROOM = 236;
+
 const styles = StyleSheet.create({
   pill: {
     height: 28,
@@ -90,5 +98,4 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: color.uiLightPrimary,
   },
-  text: { maxWidth: 125 },
 });

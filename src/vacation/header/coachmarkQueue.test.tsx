@@ -6,7 +6,12 @@ import { ZNKModal } from '@/kits/znk';
 import { OpenRoot } from '@/platform/OpenRoot';
 import { actionSetCoachmarkHasAppeared } from '@/shared/store/coachmarkAction';
 import { createAppStore } from '@/shared/store/createAppStore';
-import { CoachmarkFrame, coachmarkQueueReducerMap, useQueuedCoachmark } from './coachmarkQueue';
+import {
+  CoachmarkFrame,
+  coachmarkQueueReducerMap,
+  useHintPause,
+  useQueuedCoachmark,
+} from './coachmarkQueue';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -17,7 +22,12 @@ function Hint({ name }: { name: string }) {
   return isShown && <Text>{name}</Text>;
 }
 
-type Cover = 'a window' | 'another root';
+type Cover = 'a window' | 'another root' | 'a page that has failed';
+
+function Pause() {
+  useHintPause();
+  return null;
+}
 
 function open() {
   const store = createAppStore({ reducers: coachmarkQueueReducerMap });
@@ -26,6 +36,7 @@ function open() {
       <OpenRoot rootTag={1}>
         <CoachmarkFrame>
           <ZNKModal isVisible={cover === 'a window'} />
+          {cover === 'a page that has failed' && <Pause />}
           {hints.map((name) => (
             <Hint key={name} name={name} />
           ))}
@@ -56,7 +67,7 @@ test('hints come one after another, and those of pages that have gone not at all
   expect(getShown()).toEqual(['first', 'third']);
 });
 
-test.each<Cover>(['a window', 'another root'])(
+test.each<Cover>(['a window', 'another root', 'a page that has failed'])(
   'no hint covers %s that opens just before it',
   async (cover) => {
     const { redraw } = open();

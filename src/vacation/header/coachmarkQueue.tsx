@@ -1,4 +1,12 @@
-import { type PropsWithChildren, useCallback, useEffect, useEffectEvent, useState } from 'react';
+import {
+  type PropsWithChildren,
+  useCallback,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useState,
+} from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Action } from 'redux';
 import { WindowHoldContext } from '@/platform/HandledModal';
@@ -109,4 +117,10 @@ export function CoachmarkFrame({ children }: PropsWithChildren) {
     };
   }, [dispatch]);
   return <WindowHoldContext value={hold}>{children}</WindowHoldContext>;
+}
+
+/** For what stands in for a page: the hints wait until there is something to explain. */
+export function useHintPause() {
+  const hold = useContext(WindowHoldContext);
+  useLayoutEffect(() => hold?.(), [hold]);
 }

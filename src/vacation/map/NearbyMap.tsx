@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import { useNavigationCompat } from '@/shared/navigation/navigationCompat';
 import { getHeaderFields } from '@/vacation/header/getHeaderFields';
 import { vacationDeepLinks } from '@/vacation/root/vacationDeepLinks';
 import type { GeoPoint } from '@/vacation/shared/GeoPoint';
-import { useOpeningPress } from '@/vacation/shared/useOpeningPress';
 import { VacationErrorView } from '@/vacation/shared/VacationErrorView';
 import { VacationTrackingHandler } from '@/vacation/shared/VacationTrackingHandler';
 import {

@@ -3,6 +3,7 @@ import { getText, type TextKey } from '@/localisation/i18nFacade';
 import { HeaderStrip } from '@/shared/navigation/headers/HeaderStrip';
 import { FullScreenError } from '@/shared/pageState/FullScreenError';
 import type { ServiceError } from '@/shared/services/ServiceError';
+import { useHintPause } from '@/vacation/header/coachmarkQueue';
 import { VacationNotice } from './VacationNotice';
 
 const texts = {
@@ -34,6 +35,7 @@ export function VacationErrorView({
   subject = 'general',
   withNavigationHeader = false,
 }: VacationErrorViewProps) {
+  useHintPause();
   const [title, message] = texts[subject];
   const isAnswered = error?.response && error.code !== 'ECONNABORTED';
   return (

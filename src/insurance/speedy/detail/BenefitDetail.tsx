@@ -133,7 +133,8 @@ const { KZSize } = KZPrimitives;
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: appResources.color.uiLightPrimary },
   benefits: { gap: KZSize.sm },
-  vendor: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: KZSize.sm },
+  /** A long label leaves room for the title. */
+  vendor: { flexDirection: 'row', alignItems: 'center', maxWidth: '60%', gap: KZSize.sm },
   vendorLabel: { flexShrink: 1 },
   logo: { width: 80, height: 30 },
   noLogo: { backgroundColor: appResources.color.uiLightNeutral },

@@ -46,7 +46,11 @@ export const SpeedyContextHeader = ({
       </KZText>
       {description ? <KZText ink="KZStyleTextInkSecondary">{description}</KZText> : null}
     </View>
-    {buttonLabel ? <SpeedyTextButton label={buttonLabel} onPress={onButtonClick} /> : null}
+    {buttonLabel ? (
+      <View style={styles.button}>
+        <SpeedyTextButton label={buttonLabel} onPress={onButtonClick} />
+      </View>
+    ) : null}
   </KZCard>
 );
 
@@ -58,4 +62,6 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: KZSize.sm },
   icon: { width: KZSize.lg, height: KZSize.lg },
   shrinking: { flexShrink: 1 },
+  /** A long label leaves room for the booking. */
+  button: { maxWidth: '40%' },
 });

@@ -116,7 +116,7 @@ export function SpeedyPlanCard({
               onPress={onRemove}
             />
           ) : (
-            <View style={styles.shrinking}>
+            <View style={styles.addButton}>
               <KZButton
                 label={addButtonLabel}
                 accessibilityLabel={withName(addButtonLabel)}
@@ -184,7 +184,8 @@ const useStyles = createThemedStyles((tokens, { KZBorder, KZRadius, KZSize }) =>
       minHeight: 56,
       paddingHorizontal: KZSize.md,
     },
-    shrinking: { flexShrink: 1 },
+    /** What stands beside it gives way first. */
+    addButton: { maxWidth: '50%' },
     badgeRow: {
       flexDirection: 'row',
       alignItems: 'center',

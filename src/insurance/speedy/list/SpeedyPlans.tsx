@@ -77,7 +77,9 @@ export function SpeedyPlans({
       closeSheet();
     },
   });
-  const add = (plan: SpeedyPlan) => setSelection((others) => [...others, plan]);
+  const add = (plan: SpeedyPlan) =>
+    // A slow phone may hear a second tap before it shows the first.
+    setSelection((others) => (others.some(isSame(plan)) ? others : [...others, plan]));
   const dialogs = (isInFront: boolean) => (
     <SubmitDialogs
       isSubmitting={isInFront && isSubmitting}

@@ -5,9 +5,9 @@ import { FoldingSection } from '@/kits/znk/overlays/FoldingSection';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import { ImageWithFallback } from '@/shared/images/ImageWithFallback';
 import { ReadMoreHtmlText } from '@/vacation/shared/ReadMoreHtmlText';
-import { useOpeningPress } from '@/vacation/shared/useOpeningPress';
 import { AccordionChevron } from './AccordionChevron';
 
 export interface GeneralInfoAccordionItemProps {
