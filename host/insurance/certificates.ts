@@ -2,7 +2,7 @@ import type { InsuranceDetailInfo } from '@/insurance/certificate/insuranceDetai
 import { dayInWords } from '../sample';
 
 /** A policy of the samples' customer, by the ids that the application and the backend know it by. */
-export interface InsuredBooking {
+interface InsuredBooking {
   insuranceBookingItemId: string;
   /** Nothing for an insurance that was added to another booking. */
   bookingId?: string;

@@ -6,7 +6,7 @@ import type {
 import { suggestedTravelers } from './suggestedTravelers';
 
 /** How the booking of a visa goes for one customer. */
-export interface VisaCustomer {
+interface VisaCustomer {
   /** What is special about it. */
   title: string;
   adults: number;

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { LandingPageType } from '@/insurance/shared/insuranceConstants';
 import type { InsurancePageResponse } from '@/insurance/shared/insurancePage';
@@ -16,6 +17,9 @@ interface InsuranceProductBannerProps {
   /** Told of the height after every layout, for forms that fold their header around it. */
   setBannerSize?: (height: number) => void;
 }
+
+/** How long a page waits for its banners, in milliseconds. Later ones move it, which is better than no page. */
+const PATIENCE = 3000;
 
 /** Where they couldn't be had. */
 const NO_BANNERS: InsurancePageResponse = {};
@@ -58,5 +62,10 @@ export function useProductBanner(type: LandingPageType): PageQuery<InsurancePage
     // Nor does it ask again for one that the page goes without: the page would wait once more, and take it away.
     retryOnMount: false,
   });
-  return { ...query, data: query.data ?? (query.isError ? NO_BANNERS : undefined) };
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLate(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  return { ...query, data: query.data ?? (query.isError || isLate ? NO_BANNERS : undefined) };
 }

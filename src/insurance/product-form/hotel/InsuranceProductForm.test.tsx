@@ -1,6 +1,7 @@
 import { answerFromSamples } from '@host/testing/answerFromSamples';
 import { host } from '@host/testing/host';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import axios, { type AxiosAdapter } from 'axios';
 import { InsuranceRoot } from '@/insurance/root/InsuranceRoot';
 import { queryClient } from '@/shared/queries/queryClient';
 
@@ -84,4 +85,16 @@ test('without its banner the form stays in place', async () => {
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(screen.getByText('Search')).toBeTruthy();
   expect(sent.filter(({ path }) => path === '/v2/getPage')).toHaveLength(1);
+});
+
+test('a banner that never comes holds the form back for three seconds', async () => {
+  open({});
+  const answer = axios.defaults.adapter as AxiosAdapter;
+  axios.defaults.adapter = (config) =>
+    config.url?.endsWith('/getPage') ? new Promise(() => {}) : answer(config);
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  await act(() => jest.advanceTimersByTimeAsync(2500));
+  expect(screen.queryByText('Search')).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.getByText('Search')).toBeTruthy();
 });
