@@ -1,7 +1,7 @@
 import type { Refusal, Sample, SampleRequest, UploadedFile } from './sample';
 
 /** A request as it was sent. */
-export interface BackendRequest {
+interface BackendRequest {
   /** The service's name and the path: /cx/th-th/v2/helpCenter/getProductV2. */
   address: string;
   /** A text or a form. */
@@ -12,7 +12,7 @@ export interface BackendRequest {
   customer?: string;
 }
 
-export interface BackendAnswer {
+interface BackendAnswer {
   status: number;
   /** JSON. */
   body: string;

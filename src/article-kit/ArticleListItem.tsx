@@ -5,9 +5,8 @@ import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
-import { untilOpened } from '@/platform/openOnce';
 import { isWeb } from '@/platform/operatingSystem';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import { BookmarkButton } from '@/saved-items/BookmarkButton';
 import { BookmarkIcon } from '@/saved-items/BookmarkIcon';
 import type { BookmarkId } from '@/saved-items/BookmarkReducer';
@@ -68,10 +67,9 @@ export const ArticleListItem = memo(function ArticleListItem({
 }: ArticleListItemProps) {
   const { id, title, image, bookmarkId, isBookmarked } = data.attributes;
 
-  const share = useOneAtATime(async () => {
+  const share = useOpeningPress(() => {
     shareContent(createShareContent(data.link));
     onShare?.(data);
-    await untilOpened();
   });
 
   return (

@@ -4,7 +4,7 @@ import { LOGIN_REGISTER_NAVIGATION_ENTRY_POINT } from './loginRegisterNavigation
 import type { QVNScreenNavigation } from './modules/QVNScreenNavigation';
 import { openOnce } from './openOnce';
 
-export interface PaymentRequest {
+interface PaymentRequest {
   bookingId: string;
   invoiceId: string;
   auth: string;

@@ -30,14 +30,8 @@ export function forgetOpening(): void {
 }
 
 /**
- * Resolves when what has just been opened covers the screen. For a press that also does something else, which
- * a second tap must not repeat:
- *
- *     const openInbox = useOneAtATime(async () => {
- *       track();
- *       deepLinkOpener.openURL(INBOX);
- *       await untilOpened();
- *     });
+ * Resolves when what has just been opened covers the screen. `useOpeningPress` waits for it; a press that may
+ * also open nothing does so by itself, within `useOneAtATime`.
  */
 export const untilOpened = (): Promise<void> =>
   new Promise((resolve) => setTimeout(resolve, OPENING_MS));

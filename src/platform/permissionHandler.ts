@@ -1,7 +1,7 @@
 import { appSettings } from './appSettings';
 import { permissionConstants } from './permissionConstants';
 
-export interface PermissionHandlers {
+interface PermissionHandlers {
   /** Called first, whatever the answer. */
   onGetResult?: () => void;
   granted?: () => void;

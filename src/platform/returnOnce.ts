@@ -14,7 +14,7 @@ export function returnOnce(goBack?: () => void): void {
   goBack?.();
 }
 
-/** For when the screen below has come up: whoever taps now means it. */
+/** For tests, whose screens come up at once. */
 export function forgetReturn(): void {
   latestTime = 0;
 }

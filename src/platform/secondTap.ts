@@ -12,7 +12,7 @@ interface Tap {
 let latestTap: Tap | undefined;
 let hasScreenChanged = false;
 
-/** To be called when another screen has come to the front. */
+/** To be called when another screen has come to the front, or what lay over this one has gone. */
 export function noteScreenChange(): void {
   hasScreenChanged = true;
 }

@@ -77,7 +77,7 @@ const getSections = (): Record<string, VacationMerchandisingSection> => {
   };
 };
 
-/** No screen has a list of these yet. */
+/** None of the sample pages has a section of these types. */
 export default function VacationMerchSectionSamples() {
   return Object.entries(getSections()).map(([label, section], index) => (
     <PageSample key={label} label={label}>

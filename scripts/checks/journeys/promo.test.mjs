@@ -27,6 +27,36 @@ describe('promotions in a browser', { concurrency: true }, () => {
     assert.equal((await hotel.boundingBox()).y, y);
   });
 
+  test('the keyboard alone searches, leaves the search and goes back', async () => {
+    const page = await openPage({ root: 'PROMO' });
+    const untilFocused = (role, name) =>
+      page.getByRole(role, { name }).and(page.locator(':focus')).waitFor();
+    await page.getByRole('link', { name: 'Search for promos' }).focus();
+    await page.keyboard.press('Enter');
+    await untilFocused('textbox', 'Search for promos');
+    await page.keyboard.type('temple');
+    await page.getByText('A Weekend among Temples').waitFor();
+    await page.keyboard.press('Tab');
+    await untilFocused('button', 'Cancel');
+    await page.keyboard.press('Enter');
+    await untilFocused('button', 'Back');
+    await page.keyboard.press('Enter');
+    await untilFocused('link', 'Search for promos');
+  });
+
+  test('another category is read from its beginning', async () => {
+    const page = await openPage({ root: 'PROMO' });
+    const sale = page.getByText('Year-End Sale').first();
+    await sale.hover();
+    await page.mouse.wheel(0, 1500);
+    await page.getByRole('tab', { name: 'Flights' }).nth(1).waitFor();
+    await page.getByRole('tab', { name: 'Trains' }).last().click();
+    await page.getByRole('tab', { name: 'Trains', selected: true }).first().waitFor();
+    await sale.waitFor();
+    const { y } = await sale.boundingBox();
+    assert.ok(y > 0 && y < page.viewportSize().height, `The first offer stands at ${y}`);
+  });
+
   test('a list goes on while it is scrolled, and ends with its last promotion', async () => {
     const page = await openPage({ root: 'PROMO', deepLink: 'quorvanta://promotion/l/flight' });
     const laterPages = [];

@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { nativeNavigation } from '@/platform/nativeNavigation';
-import { untilOpened } from '@/platform/openOnce';
 import { useHardwareBack } from '@/platform/useHardwareBack';
 import { useLatest } from '@/platform/useLatest';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import { useOnce } from '@/shared/navigation/useOnce';
 import type { AppDispatch } from '@/shared/store/createAppStore';
 import { actionReleaseSeat } from './actionReleaseSeat';
@@ -54,10 +53,9 @@ export function useSeatPicker({ navigation, isAppFocused, expired, remaining }: 
   const hasSeenBookingForm = useRef(false);
 
   /** The host closes the page a moment later. */
-  const leave = useOneAtATime(async (onLeave?: () => void) => {
+  const leave = useOpeningPress((onLeave?: () => void) => {
     onLeave?.();
     navigation.goBack();
-    await untilOpened();
   });
   const trackBack = () => track(eventActionBackButton);
   const handleBack = () => {

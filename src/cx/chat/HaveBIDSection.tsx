@@ -1,5 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsChatStarting } from '@/cx/contactUs/chatEntry/useSubmitConversationPreInteraction';
 import type { ContactUsTransaction, ProductCategory } from '@/cx/contactUs/data/contactUsData';
 import { FindBookingPicture } from '@/kits/common/pictures/FindBookingPicture';
 import { KZDivider, KZPrimitives, KZText } from '@/kits/kz';
@@ -7,7 +8,7 @@ import { getText } from '@/localisation/i18nFacade';
 import type { CompatNavigation } from '@/shared/navigation/types';
 import { ChatBookingCard } from './ChatBookingCard';
 import { ChatProductCard } from './ChatProductCard';
-import { useIsChatStarting, useStartChat } from './useStartChat';
+import { useStartChat } from './useStartChat';
 
 interface HaveBIDSectionProps {
   selectedProduct: ProductCategory;

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { useIsChatStarting } from '@/cx/contactUs/chatEntry/useSubmitConversationPreInteraction';
 import type { ProductCategory } from '@/cx/contactUs/data/contactUsData';
 import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
 import { FindBookingPicture } from '@/kits/common/pictures/FindBookingPicture';
 import { KZButton, KZPrimitives, KZText, useKZTheme } from '@/kits/kz';
 import { getText } from '@/localisation/i18nFacade';
 import type { CompatNavigation } from '@/shared/navigation/types';
-import { useIsChatStarting, useStartChat } from './useStartChat';
+import { useStartChat } from './useStartChat';
 
 interface NoBIDSectionProps {
   selectedProduct: ProductCategory;

@@ -1,6 +1,7 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useChatEntryPointPageTracker } from '@/cx/contactUs/chatEntry/useChatEntryPointPageTracker';
+import { useIsChatStarting } from '@/cx/contactUs/chatEntry/useSubmitConversationPreInteraction';
 import type { ContactUsTransaction, ProductCategory } from '@/cx/contactUs/data/contactUsData';
 import { CxCallout } from '@/cx/shared/CxCallout';
 import { KZButton, KZPrimitives, KZText } from '@/kits/kz';
@@ -10,7 +11,6 @@ import type { CompatNavigation } from '@/shared/navigation/types';
 import { ContactUsChatEntryPointLayoutContext } from './ContactUsChatEntryPointLayoutContext';
 import { HaveBIDSection } from './HaveBIDSection';
 import { NoBIDSection } from './NoBIDSection';
-import { useIsChatStarting } from './useStartChat';
 
 interface DetailOptions {
   selectedProductBookingData: ContactUsTransaction[];

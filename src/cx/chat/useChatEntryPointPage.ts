@@ -1,12 +1,12 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useMemo, useState } from 'react';
 import { useChatEntryPointPageTracker } from '@/cx/contactUs/chatEntry/useChatEntryPointPageTracker';
+import { useIsChatStarting } from '@/cx/contactUs/chatEntry/useSubmitConversationPreInteraction';
 import type { ContactUsTransaction, ProductCategory } from '@/cx/contactUs/data/contactUsData';
 import { useStatusBarProvider } from '@/cx/shared/StatusBarProvider';
 import { useKZTheme } from '@/kits/kz';
 import { getText } from '@/localisation/i18nFacade';
 import type { CompatNavigation } from '@/shared/navigation/types';
-import { useIsChatStarting } from './useStartChat';
 
 export const ContactUsChatEntryPointView = { PRODUCT_LIST: 0, PRODUCT_DETAIL: 1 } as const;
 

@@ -1,13 +1,6 @@
-import { useIsMutating } from '@tanstack/react-query';
 import { useChatEntryPointPageTracker } from '@/cx/contactUs/chatEntry/useChatEntryPointPageTracker';
-import {
-  type ConversationSubject,
-  submitConversationKey,
-  useSubmitConversationPreInteraction,
-} from '@/cx/contactUs/chatEntry/useSubmitConversationPreInteraction';
+import { useSubmitConversationPreInteraction } from '@/cx/contactUs/chatEntry/useSubmitConversationPreInteraction';
 import { EVENT_SOURCE, SECTION_NAME } from '@/cx/shared/cxConstants';
-import { untilOpened } from '@/platform/openOnce';
-import { useOneAtATime } from '@/platform/useOneAtATime';
 import type { CompatNavigation } from '@/shared/navigation/types';
 
 interface StartChatOptions {
@@ -18,11 +11,7 @@ interface StartChatOptions {
   onSuccess?: () => void;
 }
 
-/** Whether a chat is about to begin, wherever it was asked for. */
-export const useIsChatStarting = () =>
-  useIsMutating({ mutationKey: submitConversationKey, exact: true }) > 0;
-
-/** Begins a chat from one control of the chat entry page. */
+/** Begins a chat from one control of the chat entry page, and reports the attempt. */
 export function useStartChat({
   navigation,
   sectionName = SECTION_NAME.CHAT_PRODUCT_DETAIL_PAGE,
@@ -30,7 +19,7 @@ export function useStartChat({
   onSuccess,
 }: StartChatOptions) {
   const { trackFunctionBySectionName } = useChatEntryPointPageTracker({ navigation });
-  const { isLoading, mutateAsync } = useSubmitConversationPreInteraction({
+  return useSubmitConversationPreInteraction({
     trackingFn: (outcome) =>
       trackFunctionBySectionName(sectionName, {
         eventSource: EVENT_SOURCE.CLICK_SEND_MESSAGE,
@@ -38,16 +27,4 @@ export function useStartChat({
       }),
     onSuccess,
   });
-
-  /** Answers whether the chat began, or with nothing for a press that came too soon after another. */
-  const startChat = useOneAtATime(async (subject: ConversationSubject) => {
-    try {
-      await mutateAsync(subject);
-    } catch {
-      return false;
-    }
-    await untilOpened();
-    return true;
-  });
-  return { isLoading, startChat };
 }

@@ -1,8 +1,7 @@
 import { useMinimizedCallUtil } from '@/cx/call/useMinimizedCallUtil';
 import { CCContactUsImageResource } from '@/cx/shared/cxConstants';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
-import { untilOpened } from '@/platform/openOnce';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import { useImageResource } from '@/shared/content/useImageResource';
 
 export interface SelfServiceEntrypointOptions {
@@ -25,10 +24,9 @@ export function useSelfServiceEntrypoint({
     key: CCContactUsImageResource,
     staleTime: Number.POSITIVE_INFINITY,
   });
-  const openBooking = useOneAtATime(async () => {
+  const openBooking = useOpeningPress(() => {
     handleTrackSelfServiceEntryPoint('selfService');
     deepLinkOpener.openURL(getSelfServiceLink(bookingId, itineraryId));
-    await untilOpened();
   });
   return {
     imageData,

@@ -3,7 +3,7 @@ import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
 import { R, useTheme, withSmartKey, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { isiOS } from '@/platform/operatingSystem';
 
-export interface ArticleDrillDownProps {
+interface ArticleDrillDownProps {
   cellText?: string;
   onPress: () => void;
   /** Of the text, as is the test id. */

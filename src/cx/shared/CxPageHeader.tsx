@@ -11,9 +11,8 @@ import { KZPrimitives, useKZTheme } from '@/kits/kz';
 import { ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText, type TextKey } from '@/localisation/i18nFacade';
-import { untilOpened } from '@/platform/openOnce';
 import { isAndroid } from '@/platform/operatingSystem';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import { openContextualMenu } from '@/shared/contextualMenu/contextualMenuActions';
 import { useNextTurn } from '@/shared/contextualMenu/useNextTurn';
 import { HeaderBackButton } from '@/shared/navigation/headers/HeaderBackButton';
@@ -54,10 +53,7 @@ interface SlotProps extends HeaderPartProps {
 
 function InboxButton({ navigation, smartKey }: SlotProps) {
   const leaveBy = useLeaving(navigation);
-  const openInbox = useOneAtATime(async () => {
-    openMyInbox(navigation);
-    await untilOpened();
-  });
+  const openInbox = useOpeningPress(() => openMyInbox(navigation));
   const { KZComponents } = useKZTheme();
   return (
     <ZNKTouchableWrapper

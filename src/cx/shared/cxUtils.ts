@@ -1,7 +1,7 @@
 import { GLOBAL_COUNTRY_LANG, LABEL_COUNTRY_MAPPING } from './cxConstants';
 
 /** Which ways of contact work now; without a record none does. */
-export interface ChannelFlags {
+interface ChannelFlags {
   enableCallAction?: boolean | null;
   enableChatAction?: boolean | null;
   enableEmailAction?: boolean | null;

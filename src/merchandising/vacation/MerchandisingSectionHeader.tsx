@@ -3,8 +3,7 @@ import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
 import { MoreHorizontalIcon } from '@/kits/common/pictures/MoreHorizontalIcon';
 import { PressArea } from '@/kits/common/press/PressArea';
 import { R, ZNKText } from '@/kits/znk';
-import { untilOpened } from '@/platform/openOnce';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import { ZNKImage } from '@/platform/ZNKImage';
 import { UserEventTracker } from '@/saved-items/UserEventTracker';
 import {
@@ -53,11 +52,10 @@ function SectionHeader({
   expired,
 }: MerchandisingSectionHeaderProps & CountdownProps) {
   const { title, subtitle, iconTitle, link, countdown, style = {} } = sectionData;
-  const press = useOneAtATime(async () => {
+  const press = useOpeningPress(() => {
     if (!link) return;
     if (sectionIndex !== undefined) trackPress(sectionData, link, sectionIndex);
     onSectionTitlePress?.(sectionData, link, sectionIndex);
-    await untilOpened();
   });
   if (!title && !subtitle) return null;
 

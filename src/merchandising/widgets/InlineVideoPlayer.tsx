@@ -3,6 +3,7 @@ import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { VideoIcon } from '@/kits/common/pictures/VideoIcon';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { ImageWithFallback } from '@/shared/images/ImageWithFallback';
+import { atDeviceDensity } from './imageProviderUrls';
 import { NativeVideoView, type VideoPlayerHandle } from './NativeVideoView';
 
 interface InlineVideoPlayerProps {
@@ -49,7 +50,7 @@ export function InlineVideoPlayer({
     <View style={{ width, height }}>
       {state !== 'playing' && (
         <ImageWithFallback
-          source={{ uri: thumbnail }}
+          source={{ uri: thumbnail && atDeviceDensity(thumbnail) }}
           resizeMode="cover"
           style={styles.thumbnail}
         />

@@ -1,3 +1,4 @@
+import { PixelRatio } from 'react-native';
 import type { Numeric } from '../MerchandisingSection';
 
 /** The services that send a picture in the size that its address asks for. */
@@ -62,6 +63,10 @@ function getImgixUrl(url: string, width?: Numeric, height?: Numeric, query?: Ima
 
 const imgixAtDensity = (src: string, density: number) =>
   /dpr=./.test(src) ? src.replace(/dpr=./, `dpr=${density}`) : withParameter(src, `dpr=${density}`);
+
+/** The address of a picture that is asked for in points, at the density of the device. */
+export const atDeviceDensity = (src: string) =>
+  src.includes(IMGIX) ? imgixAtDensity(src, PixelRatio.get()) : src;
 
 function imageKitAtDensity(src: string, density: number) {
   if (/dpr-./.test(src)) return src.replace(/dpr-./, `dpr-${density}`);

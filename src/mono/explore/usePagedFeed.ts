@@ -17,7 +17,7 @@ export interface FeedAnswer {
 }
 
 /** From where on a list is asked for; both are `null` for its first page. */
-export interface FeedPlace {
+interface FeedPlace {
   cursor: string | null;
   recommendationId: string | null;
 }
@@ -105,10 +105,9 @@ export function usePagedFeed<Answer extends FeedAnswer, Item extends object>({
   }, [error]);
 
   const first = pages.pages.at(0);
-  const tellFirstPage = useEffectEvent(() => first && onFirstPage?.(first.page, first.answer));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each first page
+  const tellFirstPage = useEffectEvent(({ page, answer }: Loaded) => onFirstPage?.(page, answer));
   useEffect(() => {
-    tellFirstPage();
+    if (first) tellFirstPage(first);
   }, [first]);
 
   // What an answer says of the whole list stands until the next first page, so that nothing above it jumps.

@@ -7,7 +7,7 @@ const METHODS_WITHOUT_BODY = new Set(['GET', 'HEAD']);
 const RECORD_HEADER = 'x-request-record';
 
 /** What a request carries, as JSON. */
-export interface RequestRecord {
+interface RequestRecord {
   /** The caller's own body. */
   data?: object;
   /** The session that asks. */

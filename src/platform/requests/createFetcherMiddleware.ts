@@ -1,7 +1,7 @@
 import type { Middleware, MiddlewareAPI } from 'redux';
 
 /** Each factory makes the client that a store's actions find under its name, which it is given. */
-export type ServiceFactories = Record<string, (serviceName: string) => object>;
+type ServiceFactories = Record<string, (serviceName: string) => object>;
 
 interface FetcherAction {
   fetch(services: Record<string, object>): Promise<unknown>;

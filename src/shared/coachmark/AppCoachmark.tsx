@@ -11,7 +11,7 @@ export interface AppCoachmarkHandle {
   show(): Promise<void>;
 }
 
-export interface AppCoachmarkProps extends Omit<CoachmarkProps, 'ref'> {
+interface AppCoachmarkProps extends Omit<CoachmarkProps, 'ref'> {
   children: ReactElement;
   coachmarkRef?: Ref<AppCoachmarkHandle>;
   coachmarkHasAppeared: boolean;

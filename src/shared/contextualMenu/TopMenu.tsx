@@ -5,9 +5,8 @@ import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import { deviceInfo } from '@/platform/deviceInfo';
-import { untilOpened } from '@/platform/openOnce';
 import { isiOS } from '@/platform/operatingSystem';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import { navigationService } from '@/shared/navigation/navigationService';
 import type { push } from '@/shared/navigation/push';
 import type { RouteData } from '@/shared/navigation/types';
@@ -24,11 +23,10 @@ export interface TopMenuProps {
 
 /** The menu that slides down over a screen. */
 export function TopMenu({ routes, closeButtonAction, visibility }: TopMenuProps) {
-  const handleMenuItemPress = useOneAtATime(async (entry: ContextualMenuEntry) => {
+  const handleMenuItemPress = useOpeningPress((entry: ContextualMenuEntry) => {
     closeButtonAction();
     if (entry.routeName) navigationService.push(entry as RouteData);
     else deepLinkOpener.openURL(entry.url, entry.clearTop ?? false);
-    await untilOpened();
   });
 
   const version = `V${deviceInfo.getApplicationVersion() ?? ''}`;

@@ -12,7 +12,7 @@ export interface OpeningHours {
   timeZone?: string;
 }
 
-export interface OpeningState {
+interface OpeningState {
   isOpen: boolean;
   /**
    * "09:00 - 17:00": the period in which the place is open now, else the next one of today, else the last.

@@ -15,7 +15,7 @@ export interface VintrelNativeCall {
 
 type CallArguments = Record<string, unknown>;
 
-export interface NativeCallEntry {
+interface NativeCallEntry {
   /** What the host is asked before the action runs; nothing when the action needs no answer. */
   preAction?: (args: CallArguments) => unknown;
   action?: (args: CallArguments, answer: unknown) => unknown;

@@ -3,7 +3,7 @@ import { copyStatics } from '@/platform/copyStatics';
 import { type FeatureControl, featureControlService } from './featureControlService';
 
 /** The feature by its name, and nothing until it is read or while it is switched off. */
-export type FeatureControls = Record<string, FeatureControl | undefined>;
+type FeatureControls = Record<string, FeatureControl | undefined>;
 
 export interface FeatureControlProps {
   featureControl: FeatureControls;

@@ -1,12 +1,12 @@
 import { appendQueryString } from '@/shared/links/queryStringUtil';
 
-export interface ImageSize {
+interface ImageSize {
   width?: number;
   height?: number;
 }
 
 /** The one side by which a picture is scaled; the other follows. */
-export type ChosenDimension = { w: number; h?: undefined } | { h: number; w?: undefined };
+type ChosenDimension = { w: number; h?: undefined } | { h: number; w?: undefined };
 
 const DEFAULT_WIDTH = 300;
 

@@ -1,6 +1,6 @@
 import { createContext } from 'react';
 
-export type NavigatorKind = 'native' | 'legacy';
+type NavigatorKind = 'native' | 'legacy';
 
 /**
  * Which navigator shows a component. Both are built on one library and set the same contexts of it, so

@@ -19,6 +19,7 @@ export function createScreenViewTracker(routeMap: RouteMap) {
     const { key, name, params = {} } = state.routes[state.index];
     if (key === lastTrackedKey) return;
     lastTrackedKey = key;
+    // The one place that learns of each new screen in front.
     noteScreenChange();
     try {
       TrackerBase.track({

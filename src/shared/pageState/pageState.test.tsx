@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Component, useEffect } from 'react';
 import { Button, Text } from 'react-native';
-import { type PageStatePaths, type PageStateProps, pageState, usePageOperation } from './pageState';
+import { type PageStatePaths, type PageStateProps, pageState, usePageState } from './pageState';
 import type { PageStateConfig } from './pageStateKit';
 import { withPageStateProvider } from './withPageStateProvider';
 
@@ -41,10 +41,10 @@ const ArticleList = pageState(ArticleListScreen);
 
 /** A function screen uses a hook. */
 function NearbyList() {
-  const fetchNearby = usePageOperation(fetchPage, { error: 'articles.error' });
+  const { pageOperation } = usePageState();
   useEffect(() => {
-    fetchNearby(7);
-  }, [fetchNearby]);
+    pageOperation(fetchPage, { error: 'articles.error' })(7);
+  }, [pageOperation]);
   return <Text>Nearby</Text>;
 }
 

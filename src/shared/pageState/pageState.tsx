@@ -2,7 +2,7 @@ import { type ComponentType, use, useLayoutEffect } from 'react';
 import { copyStatics } from '@/platform/copyStatics';
 import type { ScreenStatics } from '@/shared/navigation/types';
 import { PageStageContext } from './pageStateKit';
-import { type Operation, useFollowedOperation, useOperationState } from './useOperationState';
+import { type Operation, useOperationState } from './useOperationState';
 
 /** The views to show while an operation runs and when it has failed, as paths such as "page.loading". */
 export interface PageStatePaths {
@@ -41,15 +41,7 @@ export function usePageState(): PageStateProps {
   return { resetPageState: stage.reset, pageOperation: follow };
 }
 
-/** An operation of a function screen whose runs show the views at these paths. */
-export function usePageOperation<Args extends unknown[], Result>(
-  operation: Operation<Args, Result>,
-  paths: PageStatePaths,
-): Operation<Args, Result> {
-  return useFollowedOperation(usePageState().pageOperation, operation, paths);
-}
-
-/** Connects a class screen to the page state around it. A function screen uses the hooks. */
+/** Connects a class screen to the page state around it. A function screen uses `usePageState`. */
 export function pageState<Props extends PageStateProps>(
   Screen: ComponentType<Props> & ScreenStatics,
 ) {

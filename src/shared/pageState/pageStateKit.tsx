@@ -4,7 +4,7 @@ import { copyStatics } from '@/platform/copyStatics';
 import type { ServiceError } from '@/shared/services/ServiceError';
 
 // biome-ignore lint/suspicious/noExplicitAny: loading, error and message entries read different properties.
-export type PageStateEntry = ComponentType<any>;
+type PageStateEntry = ComponentType<any>;
 
 /** The views that a page can show, by namespace and key: "page.loading" names `config.page.loading`. */
 export type PageStateConfig = Record<string, Record<string, PageStateEntry>>;

@@ -5,7 +5,7 @@ import type { ServiceError } from '@/shared/services/ServiceError';
 export type Operation<Args extends unknown[], Result> = (...args: Args) => Promise<Result>;
 
 /** The latest run of one operation. */
-export interface OperationRun<Mark> {
+interface OperationRun<Mark> {
   operation: object;
   /** What the screen said of the operation when it had it followed. */
   mark: Mark;

@@ -7,7 +7,7 @@ export function withPageStateProvider(overrides: PageStateConfig = {}) {
 }
 
 /** A new configuration in which an entry of a later one replaces the same entry of an earlier one. */
-export function mergeConfigs(...configs: PageStateConfig[]): PageStateConfig {
+function mergeConfigs(...configs: PageStateConfig[]): PageStateConfig {
   const merged: PageStateConfig = {};
   for (const source of configs) {
     for (const [namespace, entries] of Object.entries(source)) {

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { R, ZNKButton, ZNKModal, ZNKPopup, ZNKText } from '@/kits/znk';
 
-export interface PermissionExplanationDialogProps extends ComponentProps<typeof ZNKModal> {
+interface PermissionExplanationDialogProps extends ComponentProps<typeof ZNKModal> {
   visibility: boolean;
   titleText?: string;
   descriptionText?: string;

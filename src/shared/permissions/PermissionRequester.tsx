@@ -10,7 +10,7 @@ export interface PermissionRequesterHandle {
   openCall(): void;
 }
 
-export interface PermissionRequesterProps {
+interface PermissionRequesterProps {
   ref?: Ref<PermissionRequesterHandle>;
   children?: ReactNode;
   onOpenCamera?: () => void;

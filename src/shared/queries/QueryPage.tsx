@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FullScreenError } from '@/shared/pageState/FullScreenError';
+import { ErrorInPlace } from '@/shared/pageState/ErrorInPlace';
 import { FullScreenLoading } from '@/shared/pageState/FullScreenLoading';
 import type { ServiceError } from '@/shared/services/ServiceError';
 import { NoContentError } from './noContent';
@@ -66,7 +66,7 @@ export function QueryPage<Queries extends PageQuery<unknown>[]>({
 }
 
 const showError = (error: ServiceError, retry: () => void) => (
-  <FullScreenError error={error} retry={retry} style={styles.error} />
+  <ErrorInPlace error={error} retry={retry} />
 );
 
-const styles = StyleSheet.create({ place: { flex: 1 }, error: { width: '100%' } });
+const styles = StyleSheet.create({ place: { flex: 1 } });

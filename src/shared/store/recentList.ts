@@ -12,7 +12,7 @@ interface RecentListOptions<Entry> {
   keepsPlace?: boolean;
 }
 
-export interface RecentList<Entry> {
+interface RecentList<Entry> {
   read(): Promise<Entry[]>;
   /** Puts an entry in front. One that is there already stays as it was stored. */
   add(entry: Entry): Promise<Entry[]>;

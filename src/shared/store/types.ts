@@ -12,7 +12,7 @@ export interface AppStoreOptions {
 }
 
 /** What a service client offers to the actions of a store. */
-export interface ServiceClient {
+interface ServiceClient {
   fetch<Body = unknown>(
     method: string,
     path: string,

@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-export interface WebPageHandle {
+interface WebPageHandle {
   reload(): void;
 }
 

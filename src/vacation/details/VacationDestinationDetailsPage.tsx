@@ -5,17 +5,16 @@ import { appResources } from '@/kits/znk/theme/appResources';
 import { DrawnLater } from '@/platform/DrawnLater';
 import { HeaderStrip, useHeaderHeight } from '@/shared/navigation/headers/HeaderStrip';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
-import { QueryPage } from '@/shared/queries/QueryPage';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
 import type { ServiceError } from '@/shared/services/ServiceError';
 import { transparentHeader } from '@/vacation/header/vacationHeaders';
 import { ReadMoreHtmlText } from '@/vacation/shared/ReadMoreHtmlText';
 import { useCollapsingHeader } from '@/vacation/shared/useCollapsingHeader';
-import { VacationErrorView } from '@/vacation/shared/VacationErrorView';
-import { VacationLoading } from '@/vacation/shared/VacationLoading';
+import { VacationQueryPage } from '@/vacation/shared/VacationQueryPage';
 import { VacationTrackingHandler } from '@/vacation/shared/VacationTrackingHandler';
 import {
   NAVIGATION_PARAM_VACATION_DESTINATION_DETAILS_PAGE_GEO_LOCATION_ID,
+  UNSEEN_CURRENCY,
   VACATION_PRODUCT_NAME,
 } from '@/vacation/shared/vacationConstants';
 import {
@@ -40,9 +39,6 @@ import { QuarterlyClimateWidget } from './QuarterlyClimateWidget';
 
 const { trackEvent } = VacationTrackingHandler;
 
-/** The backend wants one, though the page shows no price. */
-const CURRENCY = 'IDR';
-
 /** What a place is like: its character, its pictures, its weather through the year. */
 function Page({ navigation }: NavigationProps) {
   const geoId = navigation.getParam<string | undefined>(
@@ -52,22 +48,16 @@ function Page({ navigation }: NavigationProps) {
     queryKey: ['vacation/details', geoId],
     queryFn: () =>
       fetchDestinationDetails({
-        currency: CURRENCY,
+        currency: UNSEEN_CURRENCY,
         funnelSource: navigation.getParam<string | undefined>(PARAM_VACATION_FUNNEL_SOURCE),
         geoLocationId: geoId,
       }),
     gcTime: 0,
   });
   return (
-    <QueryPage
-      queries={[query]}
-      loading={<VacationLoading withNavigationHeader />}
-      renderError={(error, retry) => (
-        <VacationErrorView error={error} retry={retry} withNavigationHeader />
-      )}
-    >
+    <VacationQueryPage query={query} withNavigationHeader>
       {(details) => <Details {...details} geoId={geoId} navigation={navigation} />}
-    </QueryPage>
+    </VacationQueryPage>
   );
 }
 
@@ -187,9 +177,7 @@ function Details({ navigation, geoId, ...details }: DetailsProps) {
           />
         </DrawnLater>
       </Animated.ScrollView>
-      <Animated.View pointerEvents="none" style={[styles.bar, pictureUrl && { opacity }]}>
-        <HeaderStrip />
-      </Animated.View>
+      <HeaderStrip opacity={pictureUrl ? opacity : undefined} />
     </View>
   );
 }
@@ -210,7 +198,6 @@ const styles = StyleSheet.create({
     textShadowRadius: 8,
   },
   description: { marginTop: -spacing.l, backgroundColor: 'transparent' },
-  bar: { position: 'absolute', top: 0, left: 0, right: 0 },
 });
 
 Page.navigationOptions = transparentHeader;

@@ -1,7 +1,7 @@
 import type { ClimateAnswer, TemperatureRange } from '@/vacation/weather/weatherRecords';
 import { hasTemperatures } from '@/vacation/weather/weatherUtils';
 
-export interface Quarter {
+interface Quarter {
   /** Counted from 0. */
   startMonth: number;
   endMonth: number;

@@ -4,12 +4,10 @@ import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { returnOnce } from '@/platform/returnOnce';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
-import { QueryPage } from '@/shared/queries/QueryPage';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
 import type { ServiceError } from '@/shared/services/ServiceError';
 import { headerNullNavigationOptions } from '@/vacation/header/vacationHeaders';
-import { VacationErrorView } from '@/vacation/shared/VacationErrorView';
-import { VacationLoading } from '@/vacation/shared/VacationLoading';
+import { VacationQueryPage } from '@/vacation/shared/VacationQueryPage';
 import { VacationTrackingHandler } from '@/vacation/shared/VacationTrackingHandler';
 import {
   NAVIGATION_PARAM_VACATION_IMAGE_GALLERY_GEO_LOCATION_ID,
@@ -44,11 +42,7 @@ function Gallery({ navigation }: NavigationProps) {
   return (
     <View style={styles.page}>
       <ImageGalleryHeader geoName={geoName} onClose={() => returnOnce(navigation.goBack)} />
-      <QueryPage
-        queries={[query]}
-        loading={<VacationLoading />}
-        renderError={(error, retry) => <VacationErrorView error={error} retry={retry} />}
-      >
+      <VacationQueryPage query={query}>
         {({ images = [], hotelDeeplink, countryName, geoType }) => {
           const place = {
             geoId,
@@ -84,7 +78,7 @@ function Gallery({ navigation }: NavigationProps) {
             />
           );
         }}
-      </QueryPage>
+      </VacationQueryPage>
     </View>
   );
 }

@@ -9,7 +9,7 @@ import { VacationTrackingHandler } from '@/vacation/shared/VacationTrackingHandl
 import type { NearbyItem } from './nearbyRequests';
 import type { NearbySelection } from './useNearbyPlaces';
 
-export type NearbyEventName =
+type NearbyEventName =
   | 'VISIT'
   | 'CLICK ITEM PIN'
   | 'CLICK NEXT'

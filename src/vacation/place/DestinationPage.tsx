@@ -5,14 +5,12 @@ import type { MerchandisingSection } from '@/merchandising/MerchandisingSection'
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
-import { QueryPage } from '@/shared/queries/QueryPage';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
 import type { ServiceError } from '@/shared/services/ServiceError';
 import { transparentHeaderWithBookmarkAndDestinationList } from '@/vacation/header/vacationHeaders';
 import { ROUTE_VIDEO_PLAYER } from '@/vacation/root/vacationRouteNames';
 import { deviceLocation } from '@/vacation/shared/deviceLocation';
-import { VacationErrorView } from '@/vacation/shared/VacationErrorView';
-import { VacationLoading } from '@/vacation/shared/VacationLoading';
+import { VacationQueryPage } from '@/vacation/shared/VacationQueryPage';
 import { NAVIGATION_PARAM_VACATION_DESTINATION_PAGE_GEO_LOCATION_ID } from '@/vacation/shared/vacationConstants';
 import {
   type CommonTrackingParams,
@@ -46,13 +44,7 @@ function Destination({ navigation }: NavigationProps) {
       }),
   });
   return (
-    <QueryPage
-      queries={[query]}
-      loading={<VacationLoading withNavigationHeader />}
-      renderError={(error, retry) => (
-        <VacationErrorView error={error} retry={retry} withNavigationHeader />
-      )}
-    >
+    <VacationQueryPage query={query} withNavigationHeader>
       {({ pageData, ...content }) =>
         pageData ? (
           <Guide {...content} pageData={pageData} navigation={navigation} />
@@ -60,7 +52,7 @@ function Destination({ navigation }: NavigationProps) {
           <DestinationEmptyState />
         )
       }
-    </QueryPage>
+    </VacationQueryPage>
   );
 }
 

@@ -11,6 +11,7 @@ import { usePages } from '@/shared/queries/usePages';
 import { ROUTE_VACATION_LANDMARK } from '@/vacation/root/vacationRouteNames';
 import { CenteredLoadingView } from '@/vacation/shared/CenteredLoadingView';
 import type { GeoPoint } from '@/vacation/shared/GeoPoint';
+import { PagesEnd } from '@/vacation/shared/PagesEnd';
 import { VacationErrorView } from '@/vacation/shared/VacationErrorView';
 import { VacationFullScreenModal } from '@/vacation/shared/VacationFullScreenModal';
 import {
@@ -67,7 +68,7 @@ export function MorePlacesSheet({
     [latestOpen],
   );
 
-  const { items, isLoading, isLoadingMore, isEmpty, error, loadMore, retry } = places;
+  const { items, isLoading, isEmpty, error, loadMore, retry } = places;
   const renderContent = () => {
     if (isEmpty) return <NoPlaces onClose={onClose} />;
     if (isLoading) return <CenteredLoadingView />;
@@ -80,18 +81,7 @@ export function MorePlacesSheet({
         onEndReached={loadMore}
         onEndReachedThreshold={0.5}
         contentContainerStyle={styles.list}
-        ListFooterComponent={
-          <>
-            {isLoadingMore && <CenteredLoadingView />}
-            {places.hasFailedToLoadMore && !isLoadingMore && (
-              <ZNKButton
-                variant="text"
-                text={getText('general_button_try_again')}
-                onPress={retry}
-              />
-            )}
-          </>
-        }
+        ListFooterComponent={<PagesEnd {...places} />}
       />
     );
   };

@@ -103,9 +103,7 @@ export function PlacePage({
         )}
         <View style={styles.content}>{content}</View>
       </Animated.ScrollView>
-      <Animated.View pointerEvents="none" style={[styles.bar, hasPictures && { opacity }]}>
-        <HeaderStrip />
-      </Animated.View>
+      <HeaderStrip opacity={hasPictures ? opacity : undefined} />
       {isScrolled && (
         <VacationScrollToTopButton
           onPress={() => scrollView.current?.scrollTo({ y: 0, animated: true })}
@@ -131,5 +129,4 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: color.uiLightPrimary,
   },
-  bar: { position: 'absolute', top: 0, left: 0, right: 0 },
 });

@@ -37,7 +37,7 @@ import {
 } from './vacationRouteNames';
 
 /** What `navigation.navigate` takes to open a page of vacation. */
-export interface VacationNavigationObject extends RouteData {
+interface VacationNavigationObject extends RouteData {
   /** Each place has a page of its own: to open one that is open already is to go back to it. */
   key?: string;
 }
@@ -127,7 +127,7 @@ export const createRegionDestinationListNavigationObject = ({
   params: { autoFocus, query },
 });
 
-export interface ImageGalleryLink {
+interface ImageGalleryLink {
   id?: string | number;
   title?: string;
   /** The picture with which the gallery begins. */

@@ -4,7 +4,7 @@ import { DestinationThumbnailCard } from './DestinationThumbnailCard';
 import type { DestinationItem, DestinationSection } from './destinationRequests';
 
 /** What tracking tells of a pressed card. */
-export interface PressedContent {
+interface PressedContent {
   link?: string;
   contentId: string;
   contentPosition: number;

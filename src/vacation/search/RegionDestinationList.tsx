@@ -5,9 +5,7 @@ import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { isWeb } from '@/platform/operatingSystem';
 import { useLatest } from '@/platform/useLatest';
-import { QueryPage } from '@/shared/queries/QueryPage';
-import { VacationErrorView } from '@/vacation/shared/VacationErrorView';
-import { VacationLoading } from '@/vacation/shared/VacationLoading';
+import { VacationQueryPage } from '@/vacation/shared/VacationQueryPage';
 import { VacationTrackingHandler } from '@/vacation/shared/VacationTrackingHandler';
 import {
   TRIGGER_DESTINATION_LIST,
@@ -50,13 +48,7 @@ export function RegionDestinationList(page: DestinationSearchProps) {
   );
 
   return (
-    <QueryPage
-      queries={[useRegionDestinations()]}
-      loading={<VacationLoading />}
-      renderError={(error, retry) => (
-        <VacationErrorView subject="destinations" error={error} retry={retry} />
-      )}
-    >
+    <VacationQueryPage query={useRegionDestinations()} subject="destinations">
       {(sections) => (
         <DestinationSectionList
           data={sections}
@@ -72,7 +64,7 @@ export function RegionDestinationList(page: DestinationSearchProps) {
           contentContainerStyle={styles.content}
         />
       )}
-    </QueryPage>
+    </VacationQueryPage>
   );
 }
 

@@ -40,6 +40,9 @@ export const NAVIGATION_PARAM_VACATION_DESTINATION_DETAILS_PAGE_GEO_LOCATION_ID 
   'vacationDestinationDetailsPageGeoLocationId';
 export const NAVIGATION_PARAM_VACATION_ARTICLE_GEO_ID = 'vacationArticleGeoId';
 
+/** The backend wants a currency also for pages that show no price. */
+export const UNSEEN_CURRENCY = 'IDR';
+
 /** How many places a request asks for at once. */
 export const DEFAULT_LIST_CONTENT_ITEM_COUNT = 10;
 

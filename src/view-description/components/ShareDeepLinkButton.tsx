@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { R, ZNKButton } from '@/kits/znk';
-import { untilOpened } from '@/platform/openOnce';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import type { NodeProps } from '@/platform/viewDescription/types';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import { toWebLink } from '@/shared/links/productWebSite';
@@ -42,12 +41,11 @@ function ShareDeepLinkButton({
 }: ShareDeepLinkButtonProps) {
   const { width, height } = style.shareButton ?? {};
   const Icon = useShareIcon({ color: tintColor, width, height, style: style.shareButton });
-  const share = useOneAtATime(async () => {
+  const share = useOpeningPress(() => {
     const id = trackingSpec?.click?.[idField];
     if (!id) return;
     shareService.share(String(id), `${message}\n${toWebLink(deepLink)}`);
     trackClick({ onTrack, trackingSpec });
-    await untilOpened();
   });
   const ButtonWithIcon = iconPosition === 'end' ? ZNKButton.IconEnd : ZNKButton.IconStart;
   return (

@@ -1,7 +1,6 @@
-import { useIsMutating } from '@tanstack/react-query';
 import { getWidthCard } from '@/cx/contactUs/cardSize';
 import {
-  submitConversationKey,
+  useIsChatStarting,
   useSubmitConversationPreInteraction,
 } from '@/cx/contactUs/chatEntry/useSubmitConversationPreInteraction';
 import type {
@@ -26,10 +25,7 @@ import {
   ROUTE_CONTACTUS_CHAT_ENTRY_POINT_PAGE,
   SECTION_NAME,
 } from '@/cx/shared/cxConstants';
-import { untilOpened } from '@/platform/openOnce';
-import { safeAwait } from '@/platform/safeAwait';
 import { UserProviderModule } from '@/platform/UserProviderModule';
-import { useOneAtATime } from '@/platform/useOneAtATime';
 import type { CompatNavigation } from '@/shared/navigation/types';
 import { useRelatedArticleData } from './useRelatedArticleData';
 
@@ -136,15 +132,7 @@ export function useCard(slot: BookingCardSlot) {
         false,
       ),
   });
-  const isSomeSubmissionMutating =
-    useIsMutating({ mutationKey: submitConversationKey, exact: true }) > 0;
-  const handlePressChat = useOneAtATime(async () => {
-    const { bookingId, bookingTitle, productLabel } = bookingData ?? {};
-    const [, failure] = await safeAwait(
-      submission.mutateAsync({ bookingId, bookingTitle, productLabel }),
-    );
-    if (!failure) await untilOpened();
-  });
+  const isSomeSubmissionMutating = useIsChatStarting();
 
   const cardWidth = getWidthCard();
   return {
@@ -168,7 +156,10 @@ export function useCard(slot: BookingCardSlot) {
       trackFunctionBySectionName(sectionName, { eventSource: EVENT_SOURCE.CLICK_SEE_MORE_CHAT });
       slot.navigation.navigate(ROUTE_CONTACTUS_CHAT_ENTRY_POINT_PAGE);
     },
-    handlePressChat,
+    handlePressChat() {
+      const { bookingId, bookingTitle, productLabel } = bookingData ?? {};
+      submission.startChat({ bookingId, bookingTitle, productLabel });
+    },
     handleTrackRefundMarker: () => trackCard(EVENT_SOURCE.CLICK_REFUND_MARKER),
     handleTrackOpenCallTray: () => trackCard(EVENT_SOURCE.CLICK_CALL_US),
     handleTrackSelfServiceEntryPoint: (type: SelfServiceType) =>

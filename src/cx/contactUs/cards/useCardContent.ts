@@ -1,6 +1,5 @@
 import { useMinimizedCallUtil } from '@/cx/call/useMinimizedCallUtil';
-import { untilOpened } from '@/platform/openOnce';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import { openSelfServicePage } from './openSelfServicePage';
 import type { BookingCard, SelfServiceType } from './useCard';
 
@@ -19,10 +18,9 @@ export function useCardContent({
     !errorBookingRefundProgressData &&
     !errorBookingRefundableItemData;
 
-  const openSelfService = useOneAtATime(async (type: SelfServiceType, deeplink?: string) => {
+  const openSelfService = useOpeningPress((type: SelfServiceType, deeplink?: string) => {
     handleTrackSelfServiceEntryPoint(type);
     openSelfServicePage(deeplink);
-    await untilOpened();
   });
 
   return {

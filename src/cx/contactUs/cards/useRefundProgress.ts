@@ -8,9 +8,8 @@ import {
   writeRefundMarkers,
 } from '@/cx/contactUs/data/refundMarkerStore';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
-import { untilOpened } from '@/platform/openOnce';
 import { safeAwait } from '@/platform/safeAwait';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import { openSelfServicePage } from './openSelfServicePage';
 
 export interface RefundProgressOptions
@@ -44,7 +43,7 @@ export function useRefundProgress({
     }, [key, refundProgressMarker]),
   );
 
-  const openRefund = useOneAtATime(async () => {
+  const openRefund = useOpeningPress(async () => {
     setShowMarker(false);
     // Its event tells whether the status was news, so it reads the markers before they change.
     trackRefundMarker();
@@ -52,13 +51,12 @@ export function useRefundProgress({
     const [markers, failure] = await safeAwait(readRefundMarkers());
     if (!markers && !failure) {
       deepLinkOpener.openURL(deeplink);
-    } else {
-      // Markers that can't be read count as none. Without room to store it the status stays news, but the
-      // customer still gets to the refund.
-      await safeAwait(writeRefundMarkers({ ...markers, [key]: refundProgressMarker }));
-      openSelfServicePage(deeplink);
+      return;
     }
-    await untilOpened();
+    // Markers that can't be read count as none. Without room to store it the status stays news, but the
+    // customer still gets to the refund.
+    await safeAwait(writeRefundMarkers({ ...markers, [key]: refundProgressMarker }));
+    openSelfServicePage(deeplink);
   });
 
   return { showMarker, handleClickRefundProgress: () => handlePressMiddleware(openRefund) };

@@ -1,21 +1,26 @@
-import { useMutation } from '@tanstack/react-query';
+import { useIsMutating, useMutation } from '@tanstack/react-query';
 import { DEEPLINK_MYINBOX } from '@/cx/shared/cxConstants';
 import { generateUrlWithQueryString } from '@/cx/shared/cxUrlHelpers';
 import { ZNKSnackbarContainer } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
+import { untilOpened } from '@/platform/openOnce';
 import { safeAwait } from '@/platform/safeAwait';
+import { useOneAtATime } from '@/platform/useOneAtATime';
 import {
   type SubmitConversationPreInteractionRequest,
   SubmitPreInteactionFailReason,
   submitConversationPreInteraction,
 } from './chatEntryActions';
 
-/** Under this key the running submissions of all screens can be counted. */
-export const submitConversationKey = ['contactUs', 'submitConversationPreInteraction'];
+const submitConversationKey = ['contactUs', 'submitConversationPreInteraction'];
 
-export type ConversationSubject = Partial<SubmitConversationPreInteractionRequest>;
+/** Whether a chat is about to begin, wherever it was asked for. */
+export const useIsChatStarting = () =>
+  useIsMutating({ mutationKey: submitConversationKey, exact: true }) > 0;
+
+type ConversationSubject = Partial<SubmitConversationPreInteractionRequest>;
 
 interface SubmitConversationOptions {
   /** Called with the outcome of every attempt, for the caller's own event. */
@@ -75,5 +80,13 @@ export function useSubmitConversationPreInteraction({
       });
     },
   });
-  return { ...mutation, isLoading: mutation.isPending };
+
+  /** Answers whether the chat began, or with nothing for a press that came too soon after another. */
+  const startChat = useOneAtATime(async (subject: ConversationSubject) => {
+    const [, failure] = await safeAwait(mutation.mutateAsync(subject));
+    if (failure) return false;
+    await untilOpened();
+    return true;
+  });
+  return { ...mutation, isLoading: mutation.isPending, startChat };
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { R, ZNKImage, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 
-export interface ContactUsPhoneNumber {
+interface ContactUsPhoneNumber {
   number: string;
   description?: string;
   /** The address of a picture. */

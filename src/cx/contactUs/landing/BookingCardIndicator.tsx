@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { moveDots } from '@/cx/contactUs/moveDots';
 import { KZPrimitives } from '@/kits/kz';
 import { R } from '@/kits/znk';
 import { DrawnLater } from '@/platform/DrawnLater';
@@ -30,19 +31,7 @@ function Dots({ bookingIdListLength, viewableItem }: BookingCardIndicatorProps) 
   );
   const [activities] = useState(() => keys.map(() => new Animated.Value(0)));
 
-  useEffect(() => {
-    const springs = activities.map((activity, index) =>
-      Animated.spring(activity, {
-        toValue: index === viewableItem ? 1 : 0,
-        tension: 50,
-        friction: 7,
-        useNativeDriver: false,
-      }),
-    );
-    const movement = Animated.parallel(springs);
-    movement.start();
-    return () => movement.stop();
-  }, [activities, viewableItem]);
+  useEffect(() => moveDots(activities, viewableItem), [activities, viewableItem]);
 
   return keys.map((key, index) => (
     <Animated.View

@@ -1,5 +1,5 @@
-import { useIsMutating } from '@tanstack/react-query';
 import { useEffect, useMemo, useRef, useState } from 'react';
+import { useIsChatStarting } from '@/cx/contactUs/chatEntry/useSubmitConversationPreInteraction';
 import { TransactionStatus } from '@/cx/contactUs/data/bookingFilterEnums';
 import type { ChannelMaintenance, ContactUsTransaction } from '@/cx/contactUs/data/contactUsData';
 import type { CardFilter } from '@/cx/contactUs/filter/cardFilter';
@@ -16,7 +16,7 @@ import { useLandingQueries } from './useLandingQueries';
 import { useLandingStatusBar } from './useLandingStatusBar';
 import { useLandingTexts } from './useLandingTexts';
 
-export interface ContactUsLandingProps extends TrackSpec {
+interface ContactUsLandingProps extends TrackSpec {
   navigation: CompatNavigation;
   isLoggedIn: boolean;
   /** The place of the card in view. */
@@ -89,9 +89,7 @@ export function useContactUsLandingPage({
 
   const pageQueries = [userSignIn, contentResource, phoneNumberResource];
   const groupQueries = [...pageQueries, defaultFaq];
-  const isSomeSubmissionMutating =
-    useIsMutating({ mutationKey: ['contactUs', 'submitConversationPreInteraction'], exact: true }) >
-    0;
+  const isSomeSubmissionMutating = useIsChatStarting();
 
   const trackFunctions = useContactUsTracking({
     lang,

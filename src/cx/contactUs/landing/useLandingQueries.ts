@@ -77,5 +77,3 @@ export function useLandingQueries({ isLoggedIn, lang, country, request }: Landin
     refundProgress: useBookingRefundProgressData(refunds),
   };
 }
-
-export type LandingQueries = ReturnType<typeof useLandingQueries>;

@@ -1,5 +1,6 @@
 import { type RefObject, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, type FlatList, type ListRenderItemInfo } from 'react-native';
+import { moveDots } from '@/cx/contactUs/moveDots';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { useLatest } from '@/platform/useLatest';
 import { ComcentBannerItem } from './ComcentBannerItem';
@@ -34,19 +35,7 @@ export function useComcentBannerSlider({
     () => articles.map((_, index) => new Animated.Value(index === viewableItem ? 1 : 0)),
     [articles],
   );
-  useEffect(() => {
-    const springs = animatedValues.map((value, index) =>
-      Animated.spring(value, {
-        toValue: index === viewableItem ? 1 : 0,
-        tension: 50,
-        friction: 7,
-        useNativeDriver: false,
-      }),
-    );
-    const motion = Animated.parallel(springs);
-    motion.start();
-    return () => motion.stop();
-  }, [animatedValues, viewableItem]);
+  useEffect(() => moveDots(animatedValues, viewableItem), [animatedValues, viewableItem]);
 
   // No effect event: in a memoised component, as the strip is, those keep to the first drawing.
   const advance = useLatest(() => {

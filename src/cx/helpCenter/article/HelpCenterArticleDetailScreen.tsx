@@ -1,4 +1,4 @@
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { useMinimizedCallUtil } from '@/cx/call/useMinimizedCallUtil';
 import { withHelpCenterFeatureControl } from '@/cx/helpCenter/withHelpCenterFeatureControl';
 import { ArticleLanguageSwitcher } from '@/cx/helpcenter-kit/ArticleLanguageSwitcher';
@@ -8,7 +8,7 @@ import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
 import { isiOS } from '@/platform/operatingSystem';
 import { useOneAtATime } from '@/platform/useOneAtATime';
-import { FullScreenError } from '@/shared/pageState/FullScreenError';
+import { ErrorInPlace } from '@/shared/pageState/ErrorInPlace';
 import { QueryPage } from '@/shared/queries/QueryPage';
 import { withLoginState } from '@/shared/screens/withLoginState';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
@@ -51,9 +51,7 @@ function ArticlePage(props: ArticlePageProps) {
           <>
             {/* Leads back from a language that fails, and to a form that is begun. */}
             {languageSwitcher}
-            <View style={styles.place}>
-              <FullScreenError error={error} retry={retry} style={styles.error} />
-            </View>
+            <ErrorInPlace error={error} retry={retry} />
           </>
         )}
       >
@@ -102,6 +100,4 @@ export const HelpCenterArticleDetailScreen = connectCxPage(
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
-  place: { flex: 1 },
-  error: { width: '100%' },
 });

@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ComcentBannerSlider } from '@/cx/contactUs/notices/ComcentBannerSlider';
 import { noticesRoom } from '@/cx/contactUs/notices/HeadlineWithNotices';
-import { SearchBar, searchBandStyles } from '@/cx/helpcenter-kit/SearchBar';
-import { SearchIcon } from '@/kits/common/pictures/SearchIcon';
-import { getText } from '@/localisation/i18nFacade';
+import { SearchLink } from '@/cx/helpCenter/SearchLink';
+import { searchBandStyles } from '@/cx/helpcenter-kit/SearchBar';
 import { DrawnLater } from '@/platform/DrawnLater';
 import type { CompatNavigation } from '@/shared/navigation/types';
 
@@ -19,12 +18,7 @@ export function SearchWithNotices({ navigation, onPressSearch }: SearchWithNotic
   return (
     <>
       <View style={[styles.band, !hasNotices && noticesRoom]}>
-        <SearchBar
-          setContainerStyle
-          imageIcon={<SearchIcon />}
-          placeholder={getText('cx_helpcenter_search_box_placeholder')}
-          onPress={onPressSearch}
-        />
+        <SearchLink onPress={onPressSearch} />
       </View>
       <DrawnLater>
         <ComcentBannerSlider

@@ -12,7 +12,7 @@ import {
 } from './articleActions';
 
 /** Product, anchor, category, sub-category and article. A part that a link lacks is empty. */
-export type ArticlePath = readonly string[];
+type ArticlePath = readonly string[];
 
 export const getArticlePath = ({ getParam }: Pick<CompatNavigation, 'getParam'>): ArticlePath =>
   ['product', 'anchor', 'category', 'subCategory', 'article'].map((part) => getParam(part, ''));

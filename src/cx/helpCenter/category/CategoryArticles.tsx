@@ -4,13 +4,14 @@ import { ComcentBannerSlider } from '@/cx/contactUs/notices/ComcentBannerSlider'
 import { noticesRoom } from '@/cx/contactUs/notices/HeadlineWithNotices';
 import { createPageTracking } from '@/cx/helpCenter/createPageTracking';
 import { getArticleParams, openArticle } from '@/cx/helpCenter/openArticle';
+import { SearchLink } from '@/cx/helpCenter/SearchLink';
 import { ArticleDrillDown } from '@/cx/helpcenter-kit/ArticleDrillDown';
 import type { ArticleDrillDownItem } from '@/cx/helpcenter-kit/ArticleProductList';
 import {
   type BreadcrumbItem,
   HelpCenterBreadcrumb,
 } from '@/cx/helpcenter-kit/HelpCenterBreadcrumb';
-import { SearchBar, searchBandStyles } from '@/cx/helpcenter-kit/SearchBar';
+import { searchBandStyles } from '@/cx/helpcenter-kit/SearchBar';
 import {
   EVENT_SOURCE,
   PAGE_NAME,
@@ -19,7 +20,6 @@ import {
   ROUTE_HELPCENTER_SEARCH,
 } from '@/cx/shared/cxConstants';
 import type { CxPageProps } from '@/cx/shared/withCxPage';
-import { SearchIcon } from '@/kits/common/pictures/SearchIcon';
 import { R, useTheme, ZNKText } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
 import { DrawnLater } from '@/platform/DrawnLater';
@@ -77,12 +77,7 @@ export function CategoryArticles(props: CategoryArticlesProps) {
         />
       </DrawnLater>
       <View style={[styles.band, !hasNotices && noticesRoom]}>
-        <SearchBar
-          setContainerStyle
-          imageIcon={<SearchIcon />}
-          placeholder={getText('cx_helpcenter_search_box_placeholder')}
-          onPress={() => navigation.push(ROUTE_HELPCENTER_SEARCH)}
-        />
+        <SearchLink onPress={() => navigation.push(ROUTE_HELPCENTER_SEARCH)} />
       </View>
       <View style={styles.path}>
         <HelpCenterBreadcrumb

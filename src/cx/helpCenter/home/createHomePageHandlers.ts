@@ -1,5 +1,7 @@
 import type { RefObject } from 'react';
 import type { FaqArticle } from '@/cx/contactUs/data/contactUsData';
+import { createPageTracking } from '@/cx/helpCenter/createPageTracking';
+import { getArticleParams, openArticle } from '@/cx/helpCenter/openArticle';
 import type { CxRouteParams } from '@/cx/root/getRouteData';
 import {
   CLICK_ACTION,
@@ -16,8 +18,6 @@ import type { HelpCenterProduct } from '@/cx/shared/productListQuery';
 import type { TrackSpec } from '@/cx/shared/trackPage';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import type { CompatNavigation } from '@/shared/navigation/types';
-import { createPageTracking } from '../createPageTracking';
-import { getArticleParams, openArticle } from '../openArticle';
 import type { HomePageTransaction } from './homePageQueries';
 
 /** What the handlers read at the moment of a press. */

@@ -1,11 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { SearchLink } from '@/cx/helpCenter/SearchLink';
 import { ArticleProductList } from '@/cx/helpcenter-kit/ArticleProductList';
 import { HelpCenterSelfServiceButtonList } from '@/cx/helpcenter-kit/HelpCenterSelfServiceButtonList';
-import { SearchBar } from '@/cx/helpcenter-kit/SearchBar';
 import { FAQ_SLUG, ROUTE_HELPCENTER_SEARCH } from '@/cx/shared/cxConstants';
 import type { SortableResource } from '@/cx/shared/helpCenterResourceActions';
-import { SearchIcon } from '@/kits/common/pictures/SearchIcon';
 import { R, ZNKCardView, ZNKCollapsible } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
 import { createProductHandlers } from './createProductHandlers';
@@ -62,12 +61,7 @@ export function ProductTopics(props: ProductTopicsProps) {
   return (
     <ScrollView ref={scrollView} onTouchStart={stay} contentContainerStyle={styles.content}>
       {(cards.length > 0 || sections.length > 0) && (
-        <SearchBar
-          setContainerStyle
-          imageIcon={<SearchIcon />}
-          placeholder={getText('cx_helpcenter_search_box_placeholder')}
-          onPress={() => navigation.push(ROUTE_HELPCENTER_SEARCH)}
-        />
+        <SearchLink onPress={() => navigation.push(ROUTE_HELPCENTER_SEARCH)} />
       )}
       <HelpCenterSelfServiceButtonList
         data={props.buttons.filter(hasTarget)}

@@ -13,7 +13,7 @@ import { SearchIcon } from '@/kits/common/pictures/SearchIcon';
 import { R, ZNKLoadingIndicator } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
 import { useLatest } from '@/platform/useLatest';
-import { FullScreenError } from '@/shared/pageState/FullScreenError';
+import { ErrorInPlace } from '@/shared/pageState/ErrorInPlace';
 import { useSearch } from '@/shared/queries/useSearch';
 import { createSearchTracking, type SearchSituation } from './createSearchTracking';
 import { actionFetchSearchResult, type SearchResultArticle } from './searchRequests';
@@ -118,11 +118,7 @@ export function ArticleSearch({ popularKeywords, ...page }: ArticleSearchProps) 
           <ZNKLoadingIndicator />
         </View>
       )}
-      {isSearched && !isSearching && error && (
-        <View style={styles.rest}>
-          <FullScreenError error={error} retry={retry} style={styles.error} />
-        </View>
-      )}
+      {isSearched && !isSearching && error && <ErrorInPlace error={error} retry={retry} />}
       {shown.length > 0 && (
         <>
           <SearchFilterCategory
@@ -154,6 +150,4 @@ export function ArticleSearch({ popularKeywords, ...page }: ArticleSearchProps) 
 const styles = StyleSheet.create({
   page: { flex: 1 },
   waiting: { alignItems: 'center', padding: R.spacing.xl },
-  rest: { flex: 1 },
-  error: { width: '100%' },
 });

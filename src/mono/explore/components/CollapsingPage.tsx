@@ -56,10 +56,9 @@ export function CollapsingPage({
   const [tabBarHeight, measureTabBar] = useMeasuredHeight();
   const shown = scenes[activeTab];
 
-  const tellShownTab = useEffectEvent(() => onTabShown(tabs[activeTab]));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told whenever another tab is in view
+  const tellShownTab = useEffectEvent(onTabShown);
   useEffect(() => {
-    if (tabs.length > 0) tellShownTab();
+    if (tabs.length > 0) tellShownTab(tabs[activeTab]);
   }, [tabs, activeTab]);
 
   /** Lets the other lists begin where the header ends now. One that was scrolled further keeps its place. */

@@ -3,8 +3,7 @@ import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
 import { ZNKButton, ZNKImage, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
-import { untilOpened } from '@/platform/openOnce';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import { createContentEntry } from '../createContentEntry';
 import type { DiscoverySectionInfo, ExploreFeedItem } from '../exploreItems';
 import { DiscoveryCard } from './DiscoveryCard';
@@ -28,16 +27,14 @@ export function DiscoverySection({
   onOpenContent,
 }: DiscoverySectionProps) {
   const { hasType, hasFrames, button } = looks[look];
-  const openSection = useOneAtATime(async () => {
+  const openSection = useOpeningPress(() => {
     onOpenSection();
     // The links of sections have a query already.
     if (deeplink) deepLinkOpener.openURL(`${deeplink}&funnelSource=HashtagDiscoveryPage`);
-    await untilOpened();
   });
-  const openContent = useOneAtATime(async (item: ExploreFeedItem) => {
+  const openContent = useOpeningPress((item: ExploreFeedItem) => {
     onOpenContent([createContentEntry(item)]);
     deepLinkOpener.openURL(item.deeplink);
-    await untilOpened();
   });
 
   return (

@@ -17,7 +17,7 @@ const PRESS_PAUSE = 800;
 /** The share of a post that must be in view. */
 const SEEN_SHARE = 0.9;
 
-export interface ExploreFeedItemViewProps {
+interface ExploreFeedItemViewProps {
   item: ExploreFeedItem;
   /** Of the list or root around, which reads it once with `useAutoplay`. */
   autoplay: Autoplay;

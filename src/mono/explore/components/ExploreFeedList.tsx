@@ -41,7 +41,7 @@ const OPENING = 2000;
 const MonitoredList = withVisibilityRootMonitor<FlatListProps<FeedPage<ExploreFeedItem>>>(FlatList);
 const { track, getVisitId } = ExploreFeedTracker;
 
-export interface ExploreFeedListHandle {
+export interface FeedTabHandle {
   scrollToTop(): void;
 }
 
@@ -60,7 +60,7 @@ interface ExploreFeedListProps {
   Recommendations?: ComponentType<FollowRecommendationProps>;
   /** Of the button for new posts, which is explained after the feed. */
   submissionCoachmarkRef?: RefObject<AppCoachmarkHandle | null>;
-  ref?: Ref<ExploreFeedListHandle>;
+  ref?: Ref<FeedTabHandle>;
 }
 
 /** One tab of the feed: its posts, and what stands around them. */

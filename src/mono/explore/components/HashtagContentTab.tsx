@@ -1,10 +1,7 @@
-import { getText } from '@/localisation/i18nFacade';
 import type { TopicQuery } from '../exploreDiscoveryApi';
 import { type HashtagContentOrder, useHashtagContentFeed } from '../useHashtagContentFeed';
-import { CollapsingSceneView } from './CollapsingSceneView';
-import { ExploreEmptyState } from './ExploreEmptyState';
-import { HashtagErrorView } from './HashtagErrorView';
 import { HashtagFeedList } from './HashtagFeedList';
+import { NoPostsScene } from './NoPostsScene';
 
 interface HashtagContentTabProps {
   /** Names the hashtag or the place. */
@@ -20,23 +17,8 @@ function HashtagContentTab({
 }: HashtagContentTabProps & { order: HashtagContentOrder }) {
   const feed = useHashtagContentFeed(order, allQueryParams);
   const [firstPage] = feed.listByPage;
-  if (feed.isFailedFetchFeeds && !firstPage) {
-    return (
-      <CollapsingSceneView>
-        <HashtagErrorView onPress={feed.retry} />
-      </CollapsingSceneView>
-    );
-  }
-  if (firstPage?.items.length === 0) {
-    return (
-      <CollapsingSceneView>
-        <ExploreEmptyState
-          title={getText('hashtag_landing_page_no_post_title')}
-          subtitle={getText('hashtag_landing_page_no_post_subtitle')}
-        />
-      </CollapsingSceneView>
-    );
-  }
+  if (feed.isFailedFetchFeeds && !firstPage) return <NoPostsScene onRetry={feed.retry} />;
+  if (firstPage?.items.length === 0) return <NoPostsScene />;
   return <HashtagFeedList feed={feed} isLoggedIn={isLoggedIn} />;
 }
 

@@ -17,7 +17,7 @@ const VIEW_PAUSE = 800;
 const SCROLL_PAUSE = 500;
 
 /** Whether the topics in view are those that everybody sees, or were scrolled to. */
-export type FilterAction = '' | 'SEEN' | 'SWIPE';
+type FilterAction = '' | 'SEEN' | 'SWIPE';
 
 export interface TopicFilterBarProps {
   filters: TopicFilter[];

@@ -4,8 +4,7 @@ import { PressArea } from '@/kits/common/press/PressArea';
 import { ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
-import { untilOpened } from '@/platform/openOnce';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import { ImageWithFallback } from '@/shared/images/ImageWithFallback';
 import { StoryIcon } from './StoryIcon';
 import type { ExploreStoryItem } from './useExploreStoryFeed';
@@ -25,10 +24,9 @@ function readRatio(ratio = ''): number {
 /** A story as a picture with its title. */
 export function ExploreStoryFeedItem({ item, onItemPressed }: ExploreStoryFeedItemProps) {
   const { title, thumbnail, ratio, deeplink } = item;
-  const open = useOneAtATime(async () => {
+  const open = useOpeningPress(() => {
     onItemPressed?.(item);
     deepLinkOpener.openURL(deeplink);
-    await untilOpened();
   });
   return (
     <PressArea

@@ -36,12 +36,11 @@ export function HashtagDiscoveryPage({ isLoggedIn, onRequestFinished }: HashtagD
     [noteSection],
   );
 
-  const tellTitle = useEffectEvent(() => {
-    if (updatedTime && title) onRequestFinished?.(updatedTime, title);
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told when what it tells has changed
+  const tellTitle = useEffectEvent((time: number | string, name: string) =>
+    onRequestFinished?.(time, name),
+  );
   useEffect(() => {
-    tellTitle();
+    if (updatedTime && title) tellTitle(updatedTime, title);
   }, [updatedTime, title]);
 
   if (isLoading && !cursor) return <ExploreFeedLoadingView />;

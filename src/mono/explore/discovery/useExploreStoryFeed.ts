@@ -22,7 +22,7 @@ export interface ExploreStoryFeedInfo {
   };
 }
 
-export interface ExploreStoryFeedResponse extends ExploreStoryFeedInfo {
+interface ExploreStoryFeedResponse extends ExploreStoryFeedInfo {
   items?: ExploreStoryItem[];
   /** No story follows these. */
   endOfItems?: boolean;

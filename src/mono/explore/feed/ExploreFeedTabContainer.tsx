@@ -4,8 +4,10 @@ import { Swiper } from '@/kits/common/scroll/Swiper';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import { isiOS } from '@/platform/operatingSystem';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import type { AppCoachmarkHandle } from '@/shared/coachmark/AppCoachmark';
 import { useVintrelNativeCall } from '@/shared/embedded/useVintrelNativeCall';
+import type { FeedTabHandle } from '../components/ExploreFeedList';
 import { ExploreFeedLoadingView } from '../components/ExploreFeedLoadingView';
 import { ExploreTabBar } from '../components/ExploreTabBar';
 import { HashtagErrorView } from '../components/HashtagErrorView';
@@ -18,7 +20,7 @@ import { ExploreForYouTab } from './ExploreForYouTab';
 import { ExploreLiveTab } from './ExploreLiveTab';
 import { ExploreSubmissionButton } from './ExploreSubmissionButton';
 import { ExploreTrendingTab } from './ExploreTrendingTab';
-import type { FeedTabHandle, FeedTabProps } from './FeedTabProps';
+import type { FeedTabProps } from './FeedTabProps';
 import { kindOf, useFeedTabs } from './useFeedTabs';
 
 const pages: Record<string, ComponentType<FeedTabProps>> = {
@@ -28,8 +30,6 @@ const pages: Record<string, ComponentType<FeedTabProps>> = {
   [FOLLOWING_TAB]: ExploreFollowingTab,
 };
 
-/** Milliseconds in which a second press on a tab that opens a link counts as a part of the first. */
-const PRESS_PAUSE = 800;
 const LEAVING = ['inactive'] as const;
 const { track, getVisitId } = ExploreFeedTracker;
 
@@ -54,12 +54,11 @@ export function ExploreFeedTabContainer({ rootTag, isLoggedIn }: ExploreFeedTabC
   );
   useAppLeave(LEAVING, () => endSession('MOVE_TO_BACKGROUND'));
 
-  const handles = useRef<Record<string, FeedTabHandle | null>>({});
+  const shownTab = useRef<FeedTabHandle>(null);
   const submissionCoachmark = useRef<AppCoachmarkHandle>(null);
-  const latestLinkPress = useRef(0);
 
   const reselect = () => {
-    if (shown) handles.current[kindOf(shown)]?.scrollToTop();
+    shownTab.current?.scrollToTop();
     track(events.exploreFeedEventBackToTop());
   };
   useVintrelNativeCall(rootTag, {
@@ -71,11 +70,7 @@ export function ExploreFeedTabContainer({ rootTag, isLoggedIn }: ExploreFeedTabC
     },
   });
 
-  const openLink = (link?: string) => {
-    const isRepeated = Date.now() - latestLinkPress.current < PRESS_PAUSE;
-    latestLinkPress.current = Date.now();
-    if (!isRepeated) deepLinkOpener.openURL(link);
-  };
+  const openLink = useOpeningPress((link?: string) => deepLinkOpener.openURL(link));
   const goToTab = (tab: TabConfig) => {
     if (tab === shown) {
       reselect();
@@ -103,9 +98,7 @@ export function ExploreFeedTabContainer({ rootTag, isLoggedIn }: ExploreFeedTabC
     return (
       <Page
         key={kind}
-        ref={(handle) => {
-          handles.current[kind] = handle;
-        }}
+        ref={tab === shown ? shownTab : undefined}
         rootTag={rootTag}
         isLoggedIn={isLoggedIn}
         deeplinkFilter={kind === entryTab ? ExploreFeedTracker.getDeeplinkFilter() : undefined}

@@ -1,9 +1,6 @@
 import type { Ref, RefObject } from 'react';
 import type { AppCoachmarkHandle } from '@/shared/coachmark/AppCoachmark';
-
-export interface FeedTabHandle {
-  scrollToTop(): void;
-}
+import type { FeedTabHandle } from '../components/ExploreFeedList';
 
 /** What the feed gives each of its tabs. */
 export interface FeedTabProps {

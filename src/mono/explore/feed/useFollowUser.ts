@@ -8,8 +8,7 @@ import {
 import { ZNKSnackbarContainer } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
-import { untilOpened } from '@/platform/openOnce';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import { getRefusalText } from '@/shared/services/getRefusalText';
 import type { OnPersonPressed } from '../components/FeedListTop';
 import { followUser, type RecommendedUser, unfollowUser } from '../exploreFeedApi';
@@ -65,10 +64,9 @@ export function useFollowUser({
     },
   });
 
-  const handlePress = useOneAtATime(async () => {
+  const handlePress = useOpeningPress(() => {
     deepLinkOpener.openURL(profileLink && `quorvanta:/${profileLink}`);
     onProfileClick?.(activeTab, { username });
-    await untilOpened();
   });
 
   const handlePressFollow = () => {

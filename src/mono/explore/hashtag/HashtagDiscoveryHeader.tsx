@@ -1,7 +1,6 @@
 import { getText } from '@/localisation/i18nFacade';
-import { untilOpened } from '@/platform/openOnce';
 import { useHardwareBack } from '@/platform/useHardwareBack';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import { dateUtils } from '@/shared/dates/dateUtils';
 import { readDate } from '@/shared/dates/readDate';
 import { type NavigationProps, withNavigation } from '@/shared/navigation/navigationCompat';
@@ -33,10 +32,9 @@ function DiscoveryHeader({
   onClickBackButton,
   isShowShareButton = true,
 }: HashtagDiscoveryHeaderProps & NavigationProps) {
-  const leave = useOneAtATime(async () => {
+  const leave = useOpeningPress(() => {
     onClickBackButton?.();
     navigation.goBack();
-    await untilOpened();
   });
   useHardwareBack(() => {
     // Pages that lie under another one hear the button too.

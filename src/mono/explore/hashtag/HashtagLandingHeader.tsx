@@ -4,7 +4,7 @@ import { appResources } from '@/kits/znk/theme/appResources';
 import { MerchandisingBanner } from '../components/MerchandisingBanner';
 import type { TopicQuery } from '../exploreDiscoveryApi';
 import type { HashtagHeaderInfo } from '../exploreItems';
-import { InterestButton } from './InterestButton';
+import { HashtagInterestButton } from './HashtagInterestButton';
 
 interface HashtagLandingHeaderProps {
   data: HashtagHeaderInfo;
@@ -43,7 +43,7 @@ export function HashtagLandingHeader({
             ) : null}
           </View>
           {hasInterestButton && addedToInterest !== null && (
-            <InterestButton data={data} {...visitor} />
+            <HashtagInterestButton data={data} {...visitor} />
           )}
         </View>
       </View>

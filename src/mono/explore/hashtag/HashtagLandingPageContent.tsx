@@ -42,13 +42,9 @@ export function HashtagLandingPageContent({
   // Asked for here, so that it is known when the header is drawn.
   const interestButton = useFeatureFlag('hashtag-lp-myinterest-button');
 
-  const tellHeader = useEffectEvent(() => {
-    if (headerData)
-      onRequestFinished(headerData.shareMessage, headerData.shareLink, headerData.title);
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each answer
+  const tellHeader = useEffectEvent(onRequestFinished);
   useEffect(() => {
-    tellHeader();
+    if (headerData) tellHeader(headerData.shareMessage, headerData.shareLink, headerData.title);
   }, [headerData]);
 
   if (isErrorFetch) return <HashtagErrorView onPress={retry} />;

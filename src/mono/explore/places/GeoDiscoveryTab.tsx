@@ -1,11 +1,8 @@
 import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
 import { appResources } from '@/kits/znk/theme/appResources';
-import { getText } from '@/localisation/i18nFacade';
-import { CollapsingSceneView } from '../components/CollapsingSceneView';
 import { useCollapsingScene } from '../components/collapsingScene';
 import { DiscoverySection } from '../components/DiscoverySection';
-import { ExploreEmptyState } from '../components/ExploreEmptyState';
-import { HashtagErrorView } from '../components/HashtagErrorView';
+import { NoPostsScene } from '../components/NoPostsScene';
 import type { TopicQuery } from '../exploreDiscoveryApi';
 import type { DiscoverySectionInfo } from '../exploreItems';
 import { geoLandingPageEvents as events, GeoLandingPageTracker } from '../geoLandingPageTracking';
@@ -17,18 +14,7 @@ const { track } = GeoLandingPageTracker;
 export function GeoDiscoveryTab({ allQueryParams }: { allQueryParams: TopicQuery }) {
   const { list, isLoading, isFailedFetchFeeds, refetch } = useGeoDiscoveryFeed(allQueryParams);
   if (isLoading || list.length > 0) return <SectionList sections={list} isLoading={isLoading} />;
-  return (
-    <CollapsingSceneView>
-      {isFailedFetchFeeds ? (
-        <HashtagErrorView onPress={refetch} />
-      ) : (
-        <ExploreEmptyState
-          title={getText('hashtag_landing_page_no_post_title')}
-          subtitle={getText('hashtag_landing_page_no_post_subtitle')}
-        />
-      )}
-    </CollapsingSceneView>
-  );
+  return <NoPostsScene onRetry={isFailedFetchFeeds ? refetch : undefined} />;
 }
 
 interface SectionListProps {

@@ -1,13 +1,11 @@
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
-import { untilOpened } from '@/platform/openOnce';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import type { ExploreEvent } from '../createExploreTracker';
 import { GeoLandingPageTracker } from '../geoLandingPageTracking';
 
-/** For a press that leaves the page of a place and is reported: a second tap does neither again. */
+/** For a press that leaves the page of a place, and is reported. */
 export const useTrackedLink = () =>
-  useOneAtATime(async (link: string | undefined, event: ExploreEvent) => {
+  useOpeningPress((link: string | undefined, event: ExploreEvent) => {
     deepLinkOpener.openURL(link);
     GeoLandingPageTracker.track(event);
-    await untilOpened();
   });

@@ -1,6 +1,6 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { useContext, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 
@@ -12,10 +12,18 @@ export function useHeaderHeight(): number {
   return height || latest;
 }
 
-/** Lies under a header that is see-through, where no picture does: its white signs need a ground. */
-export function HeaderStrip() {
-  return <View style={[styles.strip, { height: useHeaderHeight() }]} />;
+interface HeaderStripProps {
+  /** For a strip that comes once the picture under the header is scrolled away. */
+  opacity?: Animated.AnimatedInterpolation<number>;
 }
+
+/** Lies under a header that is see-through, where no picture does: its white signs need a ground. */
+export const HeaderStrip = ({ opacity }: HeaderStripProps) => (
+  <Animated.View
+    pointerEvents="none"
+    style={[styles.strip, { height: useHeaderHeight(), opacity }]}
+  />
+);
 
 const styles = StyleSheet.create({
   strip: {

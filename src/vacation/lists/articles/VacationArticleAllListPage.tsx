@@ -5,13 +5,13 @@ import {
   ArticleListItem,
   type ArticleListItemData,
 } from '@/article-kit/ArticleListItem';
-import { ZNKButton, ZNKLoadingIndicator } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
+import { PagesEnd } from '@/vacation/shared/PagesEnd';
 import { VacationErrorView } from '@/vacation/shared/VacationErrorView';
 import { VacationLoading } from '@/vacation/shared/VacationLoading';
 import { VacationNotice } from '@/vacation/shared/VacationNotice';
@@ -67,7 +67,11 @@ function ArticleAllList({ navigation }: NavigationProps) {
           {...listSettings}
           data={articles.items}
           onEndReached={articles.loadMore}
-          ListFooterComponent={<Footer {...articles} />}
+          ListFooterComponent={
+            <View style={[styles.footer, { height: getFooterHeight() }]}>
+              <PagesEnd {...articles} />
+            </View>
+          }
         />
         <ArticleListBar
           isFiltered={hasChosenFilter(filters)}
@@ -98,22 +102,8 @@ function ArticleAllList({ navigation }: NavigationProps) {
   );
 }
 
-/** Free of the bar, it shows whether more is to come. */
-function Footer({
-  isLoadingMore,
-  hasFailedToLoadMore,
-  retry,
-}: Pick<ReturnType<typeof useArticles>, 'isLoadingMore' | 'hasFailedToLoadMore' | 'retry'>) {
-  const height = (ZNKUtil.isIphoneX() ? 120 : 96) - getArticleListBarHeight();
-  return (
-    <View style={[styles.footer, { height }]}>
-      {isLoadingMore && <ZNKLoadingIndicator />}
-      {hasFailedToLoadMore && !isLoadingMore && (
-        <ZNKButton variant="text" text={getText('general_button_try_again')} onPress={retry} />
-      )}
-    </View>
-  );
-}
+/** The room below the last article, less what the bar takes of it. */
+const getFooterHeight = () => (ZNKUtil.isIphoneX() ? 120 : 96) - getArticleListBarHeight();
 
 const openArticle = ({ link }: ArticleListItemData) => {
   deepLinkOpener.openURL(link);

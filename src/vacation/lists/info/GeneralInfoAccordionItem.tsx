@@ -10,7 +10,7 @@ import { ImageWithFallback } from '@/shared/images/ImageWithFallback';
 import { ReadMoreHtmlText } from '@/vacation/shared/ReadMoreHtmlText';
 import { AccordionChevron } from './AccordionChevron';
 
-export interface GeneralInfoAccordionItemProps {
+interface GeneralInfoAccordionItemProps {
   image?: string;
   title: string;
   /** May hold markup. */

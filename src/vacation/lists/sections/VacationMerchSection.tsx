@@ -25,7 +25,7 @@ export const VacationMerchSection = memo(function VacationMerchSection({
   additionalTrackingParams,
   ...page
 }: VacationMerchSectionProps) {
-  const reportItem: MerchSectionProps['onItemPress'] = (_, item, contentPosition, place) => {
+  const pressItem: MerchSectionProps['onItemPress'] = (_, item, contentPosition, place) => {
     const { id, link, attributes } = item;
     openLink(link);
     VacationTrackingHandler.trackEvent(
@@ -50,7 +50,7 @@ export const VacationMerchSection = memo(function VacationMerchSection({
   return vacationMerchSectionMap[section.style?.type ?? '']?.({
     sectionData: section,
     sectionIndex,
-    onItemPress: reportItem,
+    onItemPress: pressItem,
     onSectionTitlePress: (_, link) => openLink(link),
   });
 });

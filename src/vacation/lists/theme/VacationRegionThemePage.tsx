@@ -6,15 +6,14 @@ import { appResources } from '@/kits/znk/theme/appResources';
 import { HeaderStrip } from '@/shared/navigation/headers/HeaderStrip';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import type { NavigationOptions } from '@/shared/navigation/types';
-import { QueryPage } from '@/shared/queries/QueryPage';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
 import type { ServiceError } from '@/shared/services/ServiceError';
 import { transparentHeader } from '@/vacation/header/vacationHeaders';
 import { getRegions } from '@/vacation/landingPage/regionReducer';
 import { ROUTE_VIDEO_PLAYER } from '@/vacation/root/vacationRouteNames';
 import { useCollapsingHeader } from '@/vacation/shared/useCollapsingHeader';
-import { VacationErrorView } from '@/vacation/shared/VacationErrorView';
-import { VacationLoading } from '@/vacation/shared/VacationLoading';
+import { VacationQueryPage } from '@/vacation/shared/VacationQueryPage';
+import { UNSEEN_CURRENCY } from '@/vacation/shared/vacationConstants';
 import { PARAM_VACATION_FUNNEL_SOURCE } from '@/vacation/shared/vacationTrackingEvents';
 import { fetchRegionTheme, type RegionThemeResponse } from './fetchRegionTheme';
 import { VacationRegionSelector } from './VacationRegionSelector';
@@ -29,19 +28,13 @@ function RegionTheme({ navigation }: NavigationProps) {
     queryKey: ['vacation/theme', theme, selectedRegion?.value],
     queryFn: () =>
       fetchRegionTheme({
-        currency: 'IDR',
+        currency: UNSEEN_CURRENCY,
         funnelSource: navigation.getParam<string>(PARAM_VACATION_FUNNEL_SOURCE) || undefined,
         geoLocationId: theme,
       }),
   });
   return (
-    <QueryPage
-      queries={[query]}
-      loading={<VacationLoading withNavigationHeader />}
-      renderError={(error, retry) => (
-        <VacationErrorView error={error} retry={retry} withNavigationHeader />
-      )}
-    >
+    <VacationQueryPage query={query} withNavigationHeader>
       {(content) => (
         <Theme
           {...content}
@@ -50,7 +43,7 @@ function RegionTheme({ navigation }: NavigationProps) {
           }
         />
       )}
-    </QueryPage>
+    </VacationQueryPage>
   );
 }
 
@@ -78,9 +71,7 @@ function Theme({ assetUrls = [], title = '', subTitle, description, openVideoPla
           description={description}
         />
       </Animated.ScrollView>
-      <Animated.View pointerEvents="none" style={[styles.bar, assetUrls.length > 0 && { opacity }]}>
-        <HeaderStrip />
-      </Animated.View>
+      <HeaderStrip opacity={assetUrls.length > 0 ? opacity : undefined} />
     </View>
   );
 }
@@ -88,7 +79,6 @@ function Theme({ assetUrls = [], title = '', subTitle, description, openVideoPla
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: appResources.color.uiLightPrimary },
   content: { paddingBottom: appResources.spacing.xl },
-  bar: { position: 'absolute', top: 0, left: 0, right: 0 },
 });
 
 RegionTheme.navigationOptions = (): NavigationOptions => ({

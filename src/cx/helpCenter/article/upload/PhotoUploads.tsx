@@ -3,7 +3,7 @@ import { UPLOAD_STATUS } from '@/cx/shared/cxConstants';
 import type { TextKey } from '@/localisation/i18nFacade';
 
 /** How the upload of a field's photo stands. */
-export interface PhotoUpload {
+interface PhotoUpload {
   uploadStatus: (typeof UPLOAD_STATUS)[keyof typeof UPLOAD_STATUS];
   imageName: string;
   /** Where the phone keeps it. */

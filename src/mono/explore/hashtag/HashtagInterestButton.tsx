@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { ZNKButton } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { AddInterestButton } from '../components/AddInterestButton';
 import { ExploreHint } from '../components/ExploreHint';
 import { useFeatureHint } from '../components/useFeatureHint';
 import type { TopicQuery } from '../exploreDiscoveryApi';
@@ -13,36 +12,22 @@ import {
   hashtagLandingPageEvents as events,
   HashtagLandingPageTracker,
 } from '../hashtagLandingPageTracking';
-import { useHashtagInterest } from '../useHashtagInterest';
 
-interface InterestButtonProps {
+const HASHTAG_PAGE = { funnel_source: 'HASHTAG_LANDING_PAGE' };
+
+interface HashtagInterestButtonProps {
   data: HashtagHeaderInfo;
   allQueryParams: TopicQuery;
   isLoggedIn: boolean;
 }
 
-/** Adds the hashtag to the traveller's interests. To take it away again there is a page of its own. */
-export function InterestButton({
-  data: { topicId, addedToInterest },
+/** Adds a hashtag to the traveller's interests, and explains itself where a remote setting wants it. */
+export function HashtagInterestButton({
+  data,
   allQueryParams,
   isLoggedIn,
-}: InterestButtonProps) {
+}: HashtagInterestButtonProps) {
   const coachmark = useFeatureHint('explore-feed-coachmark-add-interest');
-  const { isAddedToInterest, isLoading, handleAddToInterest } = useHashtagInterest(
-    topicId,
-    addedToInterest === true,
-  );
-  const add = useOneAtATime(async () => {
-    if (!isLoggedIn) {
-      deepLinkOpener.openURL('quorvanta://login');
-      return;
-    }
-    HashtagLandingPageTracker.track(
-      events.hashtagAddMyInterestClick({ attribute: allQueryParams }),
-    );
-    await handleAddToInterest({ funnel_source: 'HASHTAG_LANDING_PAGE' });
-  });
-
   return (
     <View style={styles.row}>
       <ExploreHint
@@ -53,16 +38,16 @@ export function InterestButton({
         topInset={ZNKUtil.getStatusBarHeight() + ZNKUtil.getNavBarHeight()}
       >
         <View style={styles.button}>
-          <ZNKButton
-            size="small"
-            variant="outline-white"
-            smartKey={
-              isAddedToInterest
-                ? 'hashtag_landing_page_added_interest_button'
-                : 'hashtag_landing_page_add_interest_button'
+          <AddInterestButton
+            headerData={data}
+            isLoggedIn={isLoggedIn}
+            onLogin={() => deepLinkOpener.openURL('quorvanta://login')}
+            onAdd={() =>
+              HashtagLandingPageTracker.track(
+                events.hashtagAddMyInterestClick({ attribute: allQueryParams }),
+              )
             }
-            disabled={isLoading || isAddedToInterest}
-            onPress={add}
+            metadata={HASHTAG_PAGE}
           />
         </View>
       </ExploreHint>

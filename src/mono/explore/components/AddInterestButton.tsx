@@ -1,0 +1,48 @@
+import { ZNKButton } from '@/kits/znk';
+import { useOneAtATime } from '@/platform/useOneAtATime';
+import type { HashtagHeaderInfo } from '../exploreItems';
+import { useHashtagInterest } from '../useHashtagInterest';
+
+interface AddInterestButtonProps {
+  /** Of the hashtag or the place. */
+  headerData: HashtagHeaderInfo;
+  isLoggedIn: boolean;
+  /** Called in place of everything else for those who aren't logged in. */
+  onLogin: () => void;
+  /** Told before the topic is added. */
+  onAdd: () => void;
+  /** Goes with the request. */
+  metadata?: Record<string, unknown>;
+}
+
+/** Adds a topic to the traveller's interests. To take it away again there is a page of its own. */
+export function AddInterestButton({
+  headerData: { topicId, addedToInterest },
+  isLoggedIn,
+  onLogin,
+  onAdd,
+  metadata,
+}: AddInterestButtonProps) {
+  const { isAddedToInterest, isLoading, handleAddToInterest } = useHashtagInterest(
+    topicId,
+    addedToInterest === true,
+  );
+  const add = useOneAtATime(async () => {
+    if (!isLoggedIn) return onLogin();
+    onAdd();
+    await handleAddToInterest(metadata);
+  });
+  return (
+    <ZNKButton
+      size="small"
+      variant="outline-white"
+      smartKey={
+        isAddedToInterest
+          ? 'hashtag_landing_page_added_interest_button'
+          : 'hashtag_landing_page_add_interest_button'
+      }
+      disabled={isLoading || isAddedToInterest}
+      onPress={add}
+    />
+  );
+}
