@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import { openDocInAppBrowser } from '@/insurance/shared/inAppBrowser';
 import type { InsurancePlanDetailData } from '@/insurance/shared/insurancePlanDetail';
 import type { TextKey } from '@/localisation/i18nFacade';
-import { untilOpened } from '@/platform/openOnce';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import type { InsurancePlanDetailTracking } from './InsurancePlanDetailTracking';
 import { openContact } from './openContact';
 import { openPlanLink } from './openPlanLink';
@@ -26,10 +25,9 @@ const PlanCoverageTab = ({ insurancePlanDetail, tracking, ...list }: PlanTabProp
 );
 
 function PlanTnCTab({ insurancePlanDetail, tracking, ...list }: PlanTabProps) {
-  const readMore = useOneAtATime(async (url: string) => {
+  const readMore = useOpeningPress((url: string) => {
     openPlanLink(url);
     tracking?.trackTncReadMoreClick();
-    await untilOpened();
   });
   return (
     <PlanTnCList

@@ -6,10 +6,9 @@ import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
-import { untilOpened } from '@/platform/openOnce';
 import { useHardwareBack } from '@/platform/useHardwareBack';
 import { useLatest } from '@/platform/useLatest';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import { ConfirmationModal } from '@/shared/modals/ConfirmationModal';
 import { HeaderBackButton } from '@/shared/navigation/headers/HeaderBackButton';
 import { useNavigationCompat } from '@/shared/navigation/navigationCompat';
@@ -47,10 +46,9 @@ export function NpsSurveyPage({ deepLink }: { deepLink: string }) {
     latest.current.navigation.setOptions({ headerLeft: <HeaderBackButton onPress={leave} /> });
   }, [latest]);
 
-  const openBanner = useOneAtATime(async () => {
+  const openBanner = useOpeningPress(() => {
     survey.trackBanner();
     deepLinkOpener.openURL(content?.genericBanner?.deepLink);
-    await untilOpened();
   });
 
   if (survey.hasFailed) return <SurveyErrorView onRetry={survey.load} />;

@@ -3,9 +3,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { InsurancePlan } from '@/insurance/shared/insurancePlan';
 import { unreachable } from '@/kits/common/unreachable';
 import { appResources } from '@/kits/znk/theme/appResources';
-import { untilOpened } from '@/platform/openOnce';
 import { useHardwareBack } from '@/platform/useHardwareBack';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import { type CurrencyValue, currencyValueFormatter } from '@/shared/money/currencyValueFormatter';
 import { AdditionalBenefitPriceFooter } from './AdditionalBenefitPriceFooter';
 import {
@@ -82,9 +81,8 @@ export function BenefitPicker({
   const totalBenefitPrice = currencyValueFormatter.add(...prices, { amount: 0, currency });
   const totalPrice = currencyValueFormatter.add(plan.totalPrice ?? {}, totalBenefitPrice);
 
-  const goOn = useOneAtATime(async () => {
+  const goOn = useOpeningPress(() => {
     onContinue({ selectedItems, totalBenefitPrice, totalPrice });
-    await untilOpened();
   });
 
   const toggle = () => setIsCollapsed(!isCollapsed);

@@ -16,8 +16,7 @@ import type {
 import { InfoIcon } from '@/kits/common/pictures/InfoIcon';
 import { R } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
-import { untilOpened } from '@/platform/openOnce';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import { ModalWithHeader } from '@/shared/modals/ModalWithHeader';
 import { TermLifeCoverageExclusion } from './TermLifeCoverageExclusion';
 import { TermLifeLinkRow } from './TermLifeLinkRow';
@@ -82,10 +81,9 @@ function PlanDocuments({ planDetailInfo, tracking }: PlanDocumentsProps) {
   const { insurancePlanCoverageMore, insurancePlanTnC } = planDetailInfo;
   const summary: InsurancePlanMoreBenefit | undefined =
     insurancePlanCoverageMore?.coverageMoreBenefitList?.[0];
-  const openSummary = useOneAtATime(async () => {
+  const openSummary = useOpeningPress(() => {
     tracking.trackClickProductSummary();
     openLinkInAppBrowser(summary?.coverageMoreLinkUrl);
-    await untilOpened();
   });
   return (
     <>

@@ -4,8 +4,7 @@ import { InfoIcon } from '@/kits/common/pictures/InfoIcon';
 import { ShareIcon } from '@/kits/common/pictures/ShareIcon';
 import { R, ZNKImage, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { findText, getText } from '@/localisation/i18nFacade';
-import { untilOpened } from '@/platform/openOnce';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import { toWebLink } from '@/shared/links/productWebSite';
 import { shareService } from '@/shared/links/shareService';
 import { TermLifeCard } from './TermLifeCard';
@@ -30,10 +29,9 @@ export function TermLifeProductHeader({
   deepLink,
   tracking,
 }: TermLifeProductHeaderProps) {
-  const share = useOneAtATime(async () => {
+  const share = useOpeningPress(() => {
     shareService.share('', toWebLink(deepLink));
     tracking.trackButtonShare();
-    await untilOpened();
   });
   return (
     <TermLifeCard>

@@ -9,8 +9,7 @@ import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { nativeNavigation } from '@/platform/nativeNavigation';
-import { untilOpened } from '@/platform/openOnce';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import { BookmarkButton } from '@/saved-items/BookmarkButton';
 import { BookmarkIcon } from '@/saved-items/BookmarkIcon';
 import { BookmarkLoginPopup } from '@/saved-items/BookmarkPopups';
@@ -28,10 +27,9 @@ export function ArticleActionBar({ pageData }: { pageData: ArticlePageData }) {
     setIsLoginShown(false);
     nativeNavigation.navigateToLogin(PRODUCTNAME_ARTICLE, PRODUCTNAME_ARTICLE);
   };
-  const share = useOneAtATime(async () => {
+  const share = useOpeningPress(() => {
     ArticleTracker.track(dataShareArticle(pageData));
     shareService.share('article', `${message}: ${shareLink}`);
-    await untilOpened();
   });
   if (ZNKUtil.isObjectEmpty(actionBar)) return null;
 

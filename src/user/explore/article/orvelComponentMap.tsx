@@ -5,9 +5,8 @@ import { dataBookmarkProductInventory, dataClickProduct } from '@/article-kit/ar
 import { createShareContent } from '@/article-kit/createShareContent';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
-import { untilOpened } from '@/platform/openOnce';
 import { isWeb } from '@/platform/operatingSystem';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import { createComponentMap } from '@/platform/viewDescription/createComponentMap';
 import type { NodeComponent, NodeProps } from '@/platform/viewDescription/types';
 import { BookmarkButton } from '@/saved-items/BookmarkButton';
@@ -33,10 +32,9 @@ function trackPresses(
 ): NodeComponent {
   return function TrackedLink(props: LinkNodeProps) {
     const { deepLink, trackingSpec, pageData, trackEvent } = props;
-    const open = useOneAtATime(async () => {
+    const open = useOpeningPress(() => {
       trackEvent(dataClickProduct(pageData, { ...trackingSpec?.click, ...describe?.(props) }));
       deepLinkOpener.openURL(deepLink)?.catch(() => {});
-      await untilOpened();
     });
     return <Component {...props} onPress={deepLink ? open : undefined} />;
   };

@@ -2,8 +2,7 @@ import { Fragment } from 'react';
 import type { ArticleEvent } from '@/article-kit/ArticleTracker';
 import { LogEventName } from '@/article-kit/explorePageTracking';
 import { ZNKLineDivider } from '@/kits/znk';
-import { untilOpened } from '@/platform/openOnce';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import { useNavigationCompat } from '@/shared/navigation/navigationCompat';
 import type { OrvelArticleSummary } from '@/user/explore/article/articleFeed';
 import { ROUTE_ARTICLE_DETAIL } from '@/user/explore/root/userRouteNames';
@@ -32,14 +31,13 @@ export function ArticleRows({ articles = [], onTrack, pressEvent }: ArticleRowsP
     });
     navigation.navigate(ROUTE_ARTICLE_DETAIL, { url });
   };
-  const share = useOneAtATime(async ({ shareDescription }: OrvelArticleSummary) => {
+  const share = useOpeningPress(({ shareDescription }: OrvelArticleSummary) => {
     onTrack?.({
       eventName: LogEventName.EXPLORE_CLICK_CONTENT,
       eventItem: 'SHARE_ARTICLE',
       shareDescription,
     });
     shareContent({ message: shareDescription ?? '' });
-    await untilOpened();
   });
 
   return articles.map((article) => (

@@ -4,6 +4,7 @@ import type {
   MerchandisingPageRequest,
 } from '@/merchandising/feed/merchandisingRequests';
 import { helpSections } from '../../../../../merchandising/helpSections';
+import { liveSections } from '../../../../../merchandising/liveSections';
 import { saleSections } from '../../../../../merchandising/sections';
 
 interface PageContent {
@@ -19,6 +20,9 @@ export default sample<PageContent>(({ data: { storefront, pageName, pagination }
     return { sections, endOfCollections: true, requestId };
   }
   if (customer === 'unknown-page') return {};
+  if (storefront === 'livestream') {
+    return { sections: liveSections(), endOfCollections: true, requestId };
+  }
   const sections = customer === 'no-offers' ? [] : saleSections();
   // Above the lists of explore there is room for a banner.
   if (pageName?.startsWith('explore-')) sections.splice(1);
