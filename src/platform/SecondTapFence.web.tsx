@@ -15,8 +15,9 @@ export function SecondTapFence({ children }: PropsWithChildren) {
     <div
       style={{ display: 'contents' }}
       onMouseDownCapture={(event) => {
-        const { pageX, pageY, timeStamp } = event;
-        isStopped.current = isSecondTap({ pageX, pageY, time: timeStamp });
+        const { pageX, pageY, timeStamp, detail } = event;
+        // The browser counts the taps of a double tap by itself.
+        isStopped.current = isSecondTap({ pageX, pageY, time: timeStamp }) && detail > 1;
         stop(event);
       }}
       onClickCapture={(event) => {
