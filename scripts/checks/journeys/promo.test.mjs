@@ -76,19 +76,23 @@ describe('promotions in a browser', { concurrency: true }, () => {
   test('the tabs of a promotion stay at the top and lead to their sections', async () => {
     const page = await openPage({ root: 'PROMO', deepLink: 'quorvanta://promo/year-end' });
     const tab = (name) => page.getByRole('tab', { name, exact: true });
-    await tab('Flights').click();
-    await page.getByRole('tab', { name: 'Flights', selected: true }).waitFor();
+    const title = await page.getByText('Flights', { exact: true }).last().elementHandle();
+    const openFlights = async () => {
+      await tab('Flights').click();
+      await page.getByRole('tab', { name: 'Flights', selected: true }).waitFor();
+      const { y, height } = await tab('Flights').boundingBox();
+      // The page moves there by and by.
+      await page.waitForFunction(
+        ([element, top]) => Math.abs(element.getBoundingClientRect().top - top) < 60,
+        [title, y + height],
+      );
+    };
+    await openFlights();
     const bar = await tab('Flights').boundingBox();
-    const title = page.getByText('Flights', { exact: true }).last();
     await page.mouse.move(200, 500);
     await page.mouse.wheel(0, 600);
     await page.getByRole('tab', { name: 'Things to do', selected: true }).waitFor();
     assert.equal((await tab('Flights').boundingBox()).y, bar.y);
-    await tab('Flights').click();
-    await page.getByRole('tab', { name: 'Flights', selected: true }).waitFor();
-    await page.waitForFunction(
-      ([element, top]) => Math.abs(element.getBoundingClientRect().top - top) < 60,
-      [await title.elementHandle(), bar.y + bar.height],
-    );
+    await openFlights();
   });
 });
