@@ -211,7 +211,7 @@ test.each`
 
 test('an article that has moved is found, and told of once', async () => {
   await openPage('flight/refunds-and-cancelled-flights/refund/airline-cancels?source=push');
-  screen.getByText('Your choices');
+  await screen.findByText('Your choices');
   expect(readEvents()).toEqual([
     { eventSource: 'Load Page', articleId: 70412, deepLinkURL: link(article) },
   ]);
