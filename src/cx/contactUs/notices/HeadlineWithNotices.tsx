@@ -1,5 +1,5 @@
 import { type ComponentProps, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { KZPrimitives } from '@/kits/kz';
 import { DrawnLater } from '@/platform/DrawnLater';
 import { ComcentBannerSlider } from './ComcentBannerSlider';
@@ -8,12 +8,20 @@ type HeadlineWithNoticesProps = Omit<ComponentProps<typeof ComcentBannerSlider>,
   Pick<ComponentProps<typeof View>, 'children'>;
 
 /** Notices come late. The headline below them makes room, so that everything else stays where it is. */
-export function HeadlineWithNotices({ children, ...notices }: HeadlineWithNoticesProps) {
+export function HeadlineWithNotices({
+  children,
+  flatListBackgroundColor = KZPrimitives.KZBrand.primary,
+  ...notices
+}: HeadlineWithNoticesProps) {
   const [hasNotices, setHasNotices] = useState(false);
   return (
-    <View style={styles.ground}>
+    <View style={{ backgroundColor: flatListBackgroundColor }}>
       <DrawnLater>
-        <ComcentBannerSlider {...notices} onShownChange={setHasNotices} />
+        <ComcentBannerSlider
+          {...notices}
+          flatListBackgroundColor={flatListBackgroundColor}
+          onShownChange={setHasNotices}
+        />
       </DrawnLater>
       <View style={!hasNotices && noticesRoom}>{children}</View>
     </View>
@@ -25,7 +33,3 @@ const NOTICES_HEIGHT = 64;
 
 /** What a headline keeps free until notices take it. */
 export const noticesRoom = { paddingVertical: NOTICES_HEIGHT / 2 };
-
-const styles = StyleSheet.create({
-  ground: { backgroundColor: KZPrimitives.KZBrand.primary },
-});

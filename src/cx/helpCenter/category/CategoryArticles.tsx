@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ComcentBannerSlider } from '@/cx/contactUs/notices/ComcentBannerSlider';
-import { noticesRoom } from '@/cx/contactUs/notices/HeadlineWithNotices';
+import { HeadlineWithNotices } from '@/cx/contactUs/notices/HeadlineWithNotices';
 import { createPageTracking } from '@/cx/helpCenter/createPageTracking';
 import { getArticleParams, openArticle } from '@/cx/helpCenter/openArticle';
 import { SearchLink } from '@/cx/helpCenter/SearchLink';
@@ -22,7 +21,6 @@ import {
 import type { CxPageProps } from '@/cx/shared/withCxPage';
 import { R, useTheme, ZNKText } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
-import { DrawnLater } from '@/platform/DrawnLater';
 
 export interface ArticleIndex {
   title: string;
@@ -46,7 +44,6 @@ export function CategoryArticles(props: CategoryArticlesProps) {
   const { navigation, title, parents, groups, deepLinkURL, isLoadTracked } = props;
   const { trackActivity } = createPageTracking({ current: props }, PAGE_NAME.CATEGORY_PAGE);
   const { lightPrimary } = useTheme();
-  const [hasNotices, setHasNotices] = useState(false);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a page is loaded once.
   useEffect(() => {
@@ -68,17 +65,12 @@ export function CategoryArticles(props: CategoryArticlesProps) {
   };
   return (
     <ScrollView style={{ backgroundColor: lightPrimary }} contentContainerStyle={styles.content}>
-      {/* Notices come late. The search makes room, so that everything else stays where it is. */}
-      <DrawnLater>
-        <ComcentBannerSlider
-          navigation={navigation}
-          flatListBackgroundColor={backgroundColor}
-          onShownChange={setHasNotices}
-        />
-      </DrawnLater>
-      <View style={[styles.band, !hasNotices && noticesRoom]}>
+      <HeadlineWithNotices
+        navigation={navigation}
+        flatListBackgroundColor={searchBandStyles.band.backgroundColor}
+      >
         <SearchLink onPress={() => navigation.push(ROUTE_HELPCENTER_SEARCH)} />
-      </View>
+      </HeadlineWithNotices>
       <View style={styles.path}>
         <HelpCenterBreadcrumb
           items={[home, ...parents, { text: title }]}
@@ -112,10 +104,8 @@ export function CategoryArticles(props: CategoryArticlesProps) {
 }
 
 const { spacing } = R;
-const { backgroundColor } = searchBandStyles.band;
 const styles = StyleSheet.create({
   content: { paddingBottom: spacing.m },
-  band: { backgroundColor },
   path: { marginVertical: spacing.s },
   articles: { paddingHorizontal: spacing.m },
   groupTitle: { marginTop: spacing.l },
