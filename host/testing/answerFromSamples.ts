@@ -1,7 +1,7 @@
-import axios, { AxiosError, type AxiosResponse } from 'axios';
 import { backendAddress } from '../backendAddress';
 import { createSampleBackend, readContent } from '../sampleBackend';
 import { readSampleFile } from '../sampleFiles';
+import { answerWith } from './standInRequests';
 
 interface SentRequest {
   /** Without host and locale. */
@@ -19,30 +19,20 @@ type Exceptions = Record<string, number | object | null | undefined>;
 export function answerFromSamples(customer = '', exceptions: Exceptions = {}): SentRequest[] {
   const sent: SentRequest[] = [];
   const answerRequest = createSampleBackend(readSampleFile);
-  axios.defaults.adapter = async (config) => {
-    const { url = '', data: body, headers } = config;
-    const record = headers.get('x-request-record')?.toString();
+  answerWith(({ url, headers, body }) => {
+    const record = headers['x-request-record'];
     const requested = new URL(url).pathname.replace(/^\/[a-z]{2}-[a-z]{2}(?=\/)/, '');
     sent.push({ path: requested, body: readContent({ body, record }).data });
 
     const name = Object.keys(exceptions).find((end) => requested.endsWith(end));
     const exception = name ? exceptions[name] : undefined;
-    const answer =
-      exception === undefined
-        ? answerRequest({ address: backendAddress(url) ?? '', body, record, customer })
-        : {
-            status: typeof exception === 'number' ? exception : 200,
-            body: JSON.stringify(exception),
-          };
-    const response: AxiosResponse = {
-      status: answer.status,
-      data: answer.body,
-      statusText: '',
-      headers: {},
-      config,
+    if (exception === undefined) {
+      return answerRequest({ address: backendAddress(url) ?? '', body, record, customer });
+    }
+    return {
+      status: typeof exception === 'number' ? exception : 200,
+      body: JSON.stringify(exception),
     };
-    if (response.status === 200) return response;
-    throw new AxiosError('Refused', AxiosError.ERR_BAD_RESPONSE, config, undefined, response);
-  };
+  });
   return sent;
 }

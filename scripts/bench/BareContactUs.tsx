@@ -1,7 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClient, QueryClientProvider, useQuery } from '@tanstack/react-query';
-import axios from 'axios';
 import type { ReactNode } from 'react';
 import { FlatList, Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { PriorityBadgeImages, UserIndicatorData } from '@/cx/contactUs/data/contactUsActions';
@@ -23,14 +22,14 @@ import { UserProviderModule } from '@/platform/UserProviderModule';
 import { GET_CR, GET_IR } from '@/shared/content/contentPaths';
 import type { ContentTexts } from '@/shared/content/useContentResource';
 
-async function ask<Answer>(
-  service: 'cx' | 'content' | 'user_campaign',
-  path: string,
-  data: object,
-) {
-  const address = `https://${backendHosts[service].production}/en-id${path}`;
-  return (await axios.post<Answer>(address, { data })).data;
-}
+const ask = <Answer,>(service: 'cx' | 'content' | 'user_campaign', path: string, data: object) =>
+  new Promise<Answer>((resolve) => {
+    const request = new XMLHttpRequest();
+    request.open('POST', `https://${backendHosts[service].production}/en-id${path}`);
+    request.setRequestHeader('Content-Type', 'application/json');
+    request.onloadend = () => resolve(JSON.parse(request.responseText));
+    request.send(JSON.stringify({ data }));
+  });
 
 const useAnswer = <Answer,>(name: string, askFor: () => Promise<Answer>) =>
   useQuery({ queryKey: [name], queryFn: askFor }).data;

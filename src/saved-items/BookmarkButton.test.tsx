@@ -1,8 +1,8 @@
 import { answerFromSamples } from '@host/testing/answerFromSamples';
 import { callsTo, host } from '@host/testing/host';
 import { renderScreen } from '@host/testing/render';
+import { holdAnswers } from '@host/testing/standInRequests';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import axios, { type AxiosAdapter } from 'axios';
 import { type ComponentProps, type ReactNode, useState } from 'react';
 import { Button } from 'react-native';
 import { queryClient } from '@/shared/queries/queryClient';
@@ -67,23 +67,6 @@ const takeEvents = () =>
 
 const endsOf = (sent: { path: string }[]) =>
   sent.splice(0).map(({ path }) => path.replace('/v2/ugc/bookmark/', ''));
-
-/** Keeps the next answer of an address back until the returned function is called. */
-function holdAnswer(end: string) {
-  const answer = axios.defaults.adapter as AxiosAdapter;
-  let release = () => {};
-  axios.defaults.adapter = async (config) => {
-    const result = await answer(config);
-    if (config.url?.endsWith(end)) {
-      axios.defaults.adapter = answer;
-      await new Promise<void>((resolve) => {
-        release = resolve;
-      });
-    }
-    return result;
-  };
-  return () => release();
-}
 
 test('a visitor is asked to log in, and the service for nothing', async () => {
   host.settings.loggedIn = false;
@@ -169,7 +152,7 @@ test.each([
 
 test('what is known late, or known already, takes nothing back', async () => {
   answerFromSamples();
-  const answerCheck = holdAnswer('/checkStatus');
+  const answerCheck = holdAnswers(({ url }) => url.endsWith('/checkStatus'));
   await open(<List />);
   for (const count of [1, 2]) {
     await press(SAVE);

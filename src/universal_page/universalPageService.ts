@@ -1,4 +1,4 @@
-import type { RequestAnswer } from '@/platform/requests/BaseZNKService';
+import type { RequestAnswer } from '@/platform/requests/sendRequest';
 import { contentService } from '@/shared/services/clients/contentService';
 
 const UNIVERSAL_PAGE_API_GET_DETAIL = '/v1/universal-pages/render';

@@ -15,7 +15,6 @@ const screens = [
     url: 'https://reactnative.dev',
     data: mit('Meta Platforms, Inc. and affiliates'),
   },
-  { key: 'axios', url: 'https://axios-http.com', data: mit('Matt Zabriskie and collaborators') },
   { key: 'redux', url: 'https://redux.js.org', data: mit('Dan Abramov') },
   {
     key: 'react-navigation',

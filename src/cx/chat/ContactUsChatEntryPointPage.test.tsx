@@ -1,8 +1,8 @@
 import { answerFromSamples } from '@host/testing/answerFromSamples';
 import { callsTo, host, setPlatform } from '@host/testing/host';
 import { settleQueries } from '@host/testing/settleQueries';
+import { holdAnswers } from '@host/testing/standInRequests';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import axios, { type AxiosAdapter } from 'axios';
 import { BackHandler, Keyboard } from 'react-native';
 import { CxRoot } from '@/cx/root/CxRoot';
 import { forgetOpening } from '@/platform/openOnce';
@@ -28,20 +28,6 @@ async function openPage() {
   render(<CxRoot rootTag={1} deepLink="quorvanta://contactus/chat" />);
   await screen.findByTestId('frame-skeleton-loading');
   await settleQueries(queryClient);
-}
-
-/** Keeps every answer back until the function is called that it returns. */
-function holdAnswers() {
-  const answer = axios.defaults.adapter as AxiosAdapter;
-  let release = () => {};
-  const gate = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  axios.defaults.adapter = async (config) => {
-    await gate;
-    return answer(config);
-  };
-  return release;
 }
 
 const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));

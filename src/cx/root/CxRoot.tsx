@@ -47,22 +47,26 @@ export function CxRoot(initialProps: RootInitialProps) {
 const CxFrame = ({ children }: PropsWithChildren) => (
   <MinimizedCallProvider>
     <HelpCenterWebviewProvider>
-      <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
-        <SafeArea>
-          <CxLocaleLoader>
-            <DrawnLater>
-              <MinimizedCallOverlay />
-            </DrawnLater>
-            <CxRootLayout>{children}</CxRootLayout>
-          </CxLocaleLoader>
-        </SafeArea>
-      </SafeAreaProvider>
+      <SafeArea>
+        <CxLocaleLoader>
+          <DrawnLater>
+            <MinimizedCallOverlay />
+          </DrawnLater>
+          <CxRootLayout>{children}</CxRootLayout>
+        </CxLocaleLoader>
+      </SafeArea>
     </HelpCenterWebviewProvider>
   </MinimizedCallProvider>
 );
 
 /** On an iPhone each screen minds the edges by itself. */
 const SafeArea = ({ children }: PropsWithChildren) =>
-  isAndroid() ? <SafeAreaView style={styles.safeArea}>{children}</SafeAreaView> : children;
+  isAndroid() ? (
+    <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
+      <SafeAreaView style={styles.safeArea}>{children}</SafeAreaView>
+    </SafeAreaProvider>
+  ) : (
+    children
+  );
 
 const styles = StyleSheet.create({ safeArea: { flex: 1, backgroundColor: 'white' } });

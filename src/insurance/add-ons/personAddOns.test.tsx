@@ -1,8 +1,8 @@
 import { callsTo, host, setPlatform } from '@host/testing/host';
 import { openInsuranceBooking } from '@host/testing/openInsuranceBooking';
+import { holdAnswers } from '@host/testing/standInRequests';
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import axios, { type AxiosAdapter } from 'axios';
 
 const today = { year: 2026, month: 6, day: 15 };
 
@@ -178,18 +178,10 @@ test('a document from Vietnam is handed in with all of its photos, and is there 
   exceptions.uploadPhotos = undefined;
   fill('CMND/CCCD or Passport Number', '123456789');
   await press('Take a Photo', -1);
-  const answer = axios.defaults.adapter as AxiosAdapter;
-  let sendOn = () => {};
-  axios.defaults.adapter = async (config) => {
-    await new Promise<void>((resolve) => {
-      sendOn = resolve;
-    });
-    return answer(config);
-  };
+  const answerLate = holdAnswers();
   await press('Take a Photo', 0);
   await save();
-  axios.defaults.adapter = answer;
-  sendOn();
+  answerLate();
   await pass();
   await pass();
 

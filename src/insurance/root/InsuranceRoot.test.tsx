@@ -1,9 +1,10 @@
 import { answerFromSamples } from '@host/testing/answerFromSamples';
-import { answerRequests } from '@host/testing/backend';
 import { host } from '@host/testing/host';
 import { render, waitFor } from '@testing-library/react-native';
+import type { BaseZNKService } from '@/platform/requests/BaseZNKService';
 import { analyticsTracker } from '@/platform/tracking/analyticsTracker';
 import { createAppStore } from '@/shared/store/createAppStore';
+import type { FetchAction, ServiceMap } from '@/shared/store/types';
 import { InsuranceRoot } from './InsuranceRoot';
 import { insuranceMiddlewares } from './services';
 
@@ -25,13 +26,17 @@ test.each`
 });
 
 test('each client asks its own host, and a booking may take two minutes', async () => {
-  const sent = answerRequests({ status: 200 });
   const { dispatch } = createAppStore({ middlewares: insuranceMiddlewares });
   const clients = ['insuranceService', 'flightService', 'paymentService', 'stdBookingService'];
-  for (const client of clients) {
-    await dispatch({ type: 'ASK', fetch: (services) => services[client].fetch('POST', '/v2/x') });
-  }
-  expect(sent.map(({ url, timeout }) => [url, timeout])).toEqual([
+  const look: FetchAction<ServiceMap> = {
+    type: 'LOOK',
+    fetch: async (services) => ({ data: services }),
+  };
+  const { data: services } = (await dispatch(look)).result;
+  const requests = clients.map((client) =>
+    (services[client] as BaseZNKService).constructConfig('POST', '/v2/x'),
+  );
+  expect(requests.map(({ url, timeout }) => [url, timeout])).toEqual([
     ['https://insurance.api.quorvanta.com/en-id/v2/x', 10_000],
     ['https://flight-discovery.api.quorvanta.com/en-id/v2/x', 10_000],
     ['https://payment.api.quorvanta.com/en-id/v2/x', 10_000],

@@ -1,6 +1,6 @@
 import { answerFromSamples } from '@host/testing/answerFromSamples';
+import { holdAnswers } from '@host/testing/standInRequests';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import axios, { type AxiosAdapter } from 'axios';
 import { Provider } from 'react-redux';
 import { Form } from '@/form-kit/Form';
 import type { FormObject } from '@/form-kit/types';
@@ -59,16 +59,7 @@ test('another place empties the smaller ones, the same one none', async () => {
 
 test('places of an earlier province never stand under a later one', async () => {
   open({ defaults: { province: place('Bali') } });
-  const answer = axios.defaults.adapter as AxiosAdapter;
-  let answerLate = () => {};
-  axios.defaults.adapter = async (config) => {
-    if (String(config.data).includes('"Bali"')) {
-      await new Promise<void>((resolve) => {
-        answerLate = resolve;
-      });
-    }
-    return answer(config);
-  };
+  const answerLate = holdAnswers(({ body }) => String(body).includes('"Bali"'));
   await openList(/^City/);
   await leaveBy('Close');
   await choose(/^Province/, 'Jawa Barat');

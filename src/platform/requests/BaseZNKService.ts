@@ -1,4 +1,9 @@
-import axios, { AxiosError, type AxiosProgressEvent } from 'axios';
+import {
+  type OutgoingRequest,
+  type RequestAnswer,
+  type RequestError,
+  sendRequest,
+} from './sendRequest';
 
 const DEFAULT_TIMEOUT = 15000;
 
@@ -25,32 +30,9 @@ export type RequestArguments = [
   extra?: object,
 ];
 
-export interface RequestConfiguration<Data = RequestRecord | FormData> {
-  method: string;
-  url: string;
+export interface RequestConfiguration<Data = RequestRecord | FormData>
+  extends OutgoingRequest<Data> {
   headers: Record<string, string>;
-  data: Data;
-  /** Milliseconds until the whole answer must be there. */
-  timeout: number;
-  onUploadProgress?: (event: AxiosProgressEvent) => void;
-}
-
-export interface RequestAnswer<Body = unknown> {
-  status: number;
-  /** The parsed body. */
-  data: Body;
-}
-
-/** Keeps nothing of what was sent, so that reporting it gives no session away. */
-export class RequestError extends Error {
-  constructor(
-    message: string,
-    readonly code?: string,
-    /** Absent when no answer arrived. */
-    readonly response?: RequestAnswer,
-  ) {
-    super(message);
-  }
 }
 
 /** Sends the requests of one backend service. A subclass says where to, and in whose name. */
@@ -108,24 +90,14 @@ export abstract class BaseZNKService {
   ): Promise<RequestAnswer<Body>> {
     const log = (outcome: unknown) =>
       this.logger(this.name, request.method, request.url.split('?', 1)[0], outcome);
-    // A phone's own time-out may start anew with every piece that arrives.
-    const deadline = new AbortController();
-    const timer = setTimeout(() => deadline.abort(), request.timeout);
     try {
-      const { status, data } = await axios.request<Body>({
-        ...withRecordInPlace(request),
-        signal: deadline.signal,
-      });
-      log(status);
-      return { status, data };
+      const answer = await sendRequest<Body>(withRecordInPlace(request));
+      log(answer.status);
+      return answer;
     } catch (failure) {
-      const error = deadline.signal.aborted
-        ? new RequestError('The request took too long.', AxiosError.ECONNABORTED)
-        : asRequestError(failure as AxiosError);
+      const error = failure as RequestError;
       log(error.response?.status ?? error.code);
       return this.handleError(request, error);
-    } finally {
-      clearTimeout(timer);
     }
   }
 }
@@ -135,12 +107,4 @@ function withRecordInPlace(request: RequestConfiguration) {
   if (!METHODS_WITHOUT_BODY.has(request.method)) return request;
   const record = encodeURIComponent(JSON.stringify(data));
   return { ...request, data: undefined, headers: { ...headers, [RECORD_HEADER]: record } };
-}
-
-function asRequestError({ message, code, response }: AxiosError): RequestError {
-  return new RequestError(
-    message,
-    code,
-    response && { status: response.status, data: response.data },
-  );
 }

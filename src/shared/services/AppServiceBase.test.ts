@@ -50,19 +50,23 @@ test('nothing is sent when the session cannot be read', async () => {
   expect(sent).toEqual([]);
 });
 
+const photo = { uri: 'file:///p.jpg', type: 'image/jpeg', name: 'p.jpg' };
+const ask = (service: AppServiceBase) => service.fetch('POST', '/slow');
+const upload = (service: AppServiceBase) => service.uploadFile('POST', '/slow', { image: photo });
+
 test.each([
-  [15000, 10000],
-  [10000, 10000],
-  [8000, 8000],
-])('of %i ms a request may take %i ms', async (timeout, sentTimeout) => {
+  [ask, 15000, 10000],
+  [ask, 8000, 8000],
+  [upload, 15000, 60000],
+])('%p by a service that waits %i ms is given up after %i ms', async (start, timeout, limit) => {
   const service = new (class extends AppServiceBase {
     timeout = timeout;
     getBaseUrl = () => 'https://content.api.quorvanta.com';
   })();
-  const sent = answerRequests('no answer');
+  answerRequests('no answer');
   jest.useFakeTimers();
-  const failure = failureOf(service.fetch('POST', '/slow'));
-  await jest.advanceTimersByTimeAsync(sentTimeout - 1);
+  const failure = failureOf(start(service));
+  await jest.advanceTimersByTimeAsync(limit - 1);
   const isOver = jest.fn();
   failure.then(isOver);
   await jest.advanceTimersByTimeAsync(0);
@@ -70,7 +74,6 @@ test.each([
   await jest.advanceTimersByTimeAsync(1);
   jest.useRealTimers();
   expect(await failure).toMatchObject({ code: 'ECONNABORTED', response: undefined });
-  expect(sent[0].timeout).toBe(sentTimeout);
 });
 
 const mfa = {
@@ -144,16 +147,14 @@ test('null is absent in answers and refusals, but for the fields in which it say
   expect((await send()).data).toBeNull();
 });
 
-test('a file has a minute to arrive, with the session of the moment', async () => {
+test('a file travels in a form, with the session of the moment', async () => {
   const sent = answerRequests({ status: 200, data: { photo: 'id-1' } });
-  const photo = { uri: 'file:///p.jpg', type: 'image/jpeg', name: 'p.jpg' };
   const spec = { uploadPhoto: { type: 'FRONT' } };
   const answer = await contentService.uploadFile('POST', '/upload', { image: photo }, spec);
   expect(answer.data).toEqual({ photo: 'id-1' });
 
-  const [{ headers, timeout, body }] = sent;
-  expect(timeout).toBe(60000);
-  expect(headers).toMatchObject({ 'Content-Type': 'multipart/form-data', Accept: '*/*' });
+  const [{ headers, body }] = sent;
+  expect(headers).toEqual({ accept: '*/*' });
   const form = body as FormData;
   expect(form.getAll('image')).toEqual([photo]);
   expect(JSON.parse(String(form.getAll('main-request')[0]))).toMatchObject({

@@ -4,11 +4,10 @@ import { AUTHORIZED, AuthorizationAction } from '@/platform/requests/Authorizati
 import { appEnvironment } from '@/platform/requests/appEnvironment';
 import {
   BaseZNKService,
-  type RequestAnswer,
   type RequestArguments,
   type RequestConfiguration,
-  type RequestError,
 } from '@/platform/requests/BaseZNKService';
+import type { RequestAnswer, RequestError } from '@/platform/requests/sendRequest';
 import { WafModule } from '@/platform/requests/WafModule';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 import {

@@ -1,5 +1,6 @@
+import { useContext } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { OverlayTitle } from '@/cx/shared/OverlayTitle';
 import { CloseIcon } from '@/kits/common/pictures/CloseIcon';
 import { PressArea } from '@/kits/common/press/PressArea';
@@ -7,7 +8,6 @@ import { KZButton, KZDivider, KZPrimitives, KZText, useKZTheme } from '@/kits/kz
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
 import { AndroidStatusBar } from '@/platform/AndroidStatusBar';
-import { isAndroid } from '@/platform/operatingSystem';
 import type { InAppCallSurveyTexts } from '../inAppCallContent';
 import type { SurveyAnswer } from '../useInAppCall';
 import { CustomerFeedback } from './CustomerFeedback';
@@ -26,9 +26,11 @@ export function InAppSurveyTray({ surveyText, handleSubmit, onDismiss }: InAppSu
   const survey = useInAppSurvey({ handleSubmit });
   const { selectedUserVote, contentHeight, buttonContainerHeight } = survey;
   const { KZComponents } = useKZTheme();
-  const insets = useSafeAreaInsets();
   const hasVote = selectedUserVote !== null;
-  const bottomInset = isAndroid() ? insets.bottom : ZNKUtil.getBottomInsetHeight();
+  // Only on Android does the root measure them.
+  const insets = useContext(SafeAreaInsetsContext);
+  const topInset = insets?.top ?? ZNKUtil.getStatusBarHeight();
+  const bottomInset = insets?.bottom ?? ZNKUtil.getBottomInsetHeight();
 
   return (
     <SurveyTrayContainer
@@ -43,7 +45,7 @@ export function InAppSurveyTray({ surveyText, handleSubmit, onDismiss }: InAppSu
             backgroundColor={KZComponents.KZStyleSurfaceBgcolor}
             barStyle="dark-content"
           />
-          <View style={[styles.header, { paddingTop: KZSize.sm + insets.top }]}>
+          <View style={[styles.header, { paddingTop: KZSize.sm + topInset }]}>
             <KZText variant="titleSmall" testID="label-in-app-survey-title">
               {getText('cx_contactus_in_app_survey_title')}
             </KZText>

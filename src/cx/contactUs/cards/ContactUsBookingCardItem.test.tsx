@@ -1,9 +1,9 @@
 import { answerFromSamples } from '@host/testing/answerFromSamples';
 import { callsTo, host } from '@host/testing/host';
 import { settleQueries } from '@host/testing/settleQueries';
+import { holdAnswers } from '@host/testing/standInRequests';
 import phoneStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, render, screen, within } from '@testing-library/react-native';
-import axios, { type AxiosAdapter } from 'axios';
 import { CxRoot } from '@/cx/root/CxRoot';
 import { queryClient } from '@/shared/queries/queryClient';
 
@@ -125,12 +125,7 @@ test.each`
 test('while a chat is being opened no card takes another press', async () => {
   const sent = answerFromSamples('', { submitConversationPreInteraction: 500 });
   await openCard(0, 'Find more answers from our team');
-  const answer = axios.defaults.adapter as AxiosAdapter;
-  let goOn = () => {};
-  const wait = new Promise<void>((resolve) => {
-    goOn = resolve;
-  });
-  axios.defaults.adapter = (config) => wait.then(() => answer(config));
+  const goOn = holdAnswers();
 
   fireEvent.press(screen.getByTestId('button-chat-card-0'));
   fireEvent.press(screen.getByTestId('button-chat-card-0'));

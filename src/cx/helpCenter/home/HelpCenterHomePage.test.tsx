@@ -1,4 +1,4 @@
-import { answerRequests, type SentRequest } from '@host/testing/backend';
+import { answerRequests } from '@host/testing/backend';
 import { callsTo, host, setPlatform } from '@host/testing/host';
 import { settleQueries } from '@host/testing/settleQueries';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
@@ -48,7 +48,7 @@ const answers = {
   results: [article('Related'), article('Second')],
 };
 
-let sent: SentRequest[];
+let sent: ReturnType<typeof answerRequests>;
 const countRequests = (path: string) => sent.filter(({ url }) => url?.endsWith(path)).length;
 const settle = () => settleQueries(queryClient);
 

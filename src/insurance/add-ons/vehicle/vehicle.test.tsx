@@ -1,7 +1,7 @@
 import { host } from '@host/testing/host';
 import { openInsuranceBooking } from '@host/testing/openInsuranceBooking';
+import { delayAnswers } from '@host/testing/standInRequests';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import axios, { type AxiosAdapter } from 'axios';
 import type { AutoSubType } from '@/insurance/shared/insuranceConstants';
 
 beforeEach(() => {
@@ -39,14 +39,10 @@ async function takePhotos(count: number) {
 const fill = (label: string, text: string) =>
   fireEvent.changeText(screen.getByLabelText(label), text);
 
-/** From now on each request waits until its entry is called. */
-function holdAnswers() {
-  const answer = axios.defaults.adapter as AxiosAdapter;
+/** From now on each answer waits until its entry is called. */
+function queueAnswers() {
   const waiting: (() => void)[] = [];
-  axios.defaults.adapter = async (config) => {
-    await new Promise<void>((resolve) => waiting.push(resolve));
-    return answer(config);
-  };
+  delayAnswers(() => new Promise<void>((resolve) => waiting.push(resolve)));
   return waiting;
 }
 
@@ -136,7 +132,7 @@ test('of two photos for one place the later one counts, whichever arrives first'
   await press('Add vehicle photos');
   await press('New vehicle (BASTK)');
 
-  const waiting = holdAnswers();
+  const waiting = queueAnswers();
   await press('Take a Photo');
   await press('Take a Photo');
   const [sendFirst, sendSecond] = waiting;
@@ -171,7 +167,7 @@ test('who goes back while the agents are being told hands in nothing, and stays 
   await press('Add vehicle photos');
   await press('New vehicle (BASTK)');
   await takePhotos(1);
-  const waiting = holdAnswers();
+  const waiting = queueAnswers();
   await save('add_photos');
   fireEvent.press(screen.getAllByLabelText('Back').slice(-1)[0]);
   waiting[0]();

@@ -1,7 +1,7 @@
 import { answerFromSamples } from '@host/testing/answerFromSamples';
 import { host } from '@host/testing/host';
+import { holdAnswers } from '@host/testing/standInRequests';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import axios, { type AxiosAdapter } from 'axios';
 import { InsuranceRoot } from '@/insurance/root/InsuranceRoot';
 import { queryClient } from '@/shared/queries/queryClient';
 
@@ -89,9 +89,7 @@ test('without its banner the form stays in place', async () => {
 
 test('a banner that never comes holds the form back for three seconds', async () => {
   open({});
-  const answer = axios.defaults.adapter as AxiosAdapter;
-  axios.defaults.adapter = (config) =>
-    config.url?.endsWith('/getPage') ? new Promise(() => {}) : answer(config);
+  holdAnswers(({ url }) => url.endsWith('/getPage'));
   await act(() => jest.advanceTimersByTimeAsync(100));
   await act(() => jest.advanceTimersByTimeAsync(2500));
   expect(screen.queryByText('Search')).toBeNull();

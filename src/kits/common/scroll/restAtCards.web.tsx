@@ -1,5 +1,11 @@
 import { useRef } from 'react';
-import { type FlatListProps, ScrollView, type ScrollViewProps, type ViewStyle } from 'react-native';
+import {
+  type FlatListProps,
+  ScrollView,
+  type ScrollViewProps,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 import { mouseDrag } from './mouseDrag';
 import type { CardInterval } from './restAtCards';
 
@@ -12,7 +18,9 @@ export const restAtCards = (_interval: CardInterval, inset: number) =>
     renderScrollComponent: (props) => <Row {...props} />,
   }) satisfies Partial<FlatListProps<unknown>>;
 
-export const cardStart = { scrollSnapAlign: 'start' } as ViewStyle;
+export const { cardStart } = StyleSheet.create({
+  cardStart: { scrollSnapAlign: 'start' } as ViewStyle,
+});
 
 /** A browser tells of scrolling, but not of the drag by which a list knows that somebody is there. */
 function Row({ onScroll, ...props }: ScrollViewProps) {

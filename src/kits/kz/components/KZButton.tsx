@@ -17,7 +17,7 @@ import {
   type KZButtonRole,
   type KZButtonSize,
   type KZButtonStyle,
-  useButtonStyle,
+  useButtonLook,
 } from './useButtonStyle';
 import { useCountdown } from './useCountdown';
 
@@ -72,16 +72,15 @@ export function KZButton({
   const { KZAnimation, KZSize, KZStroke } = KZPrimitives;
   const duration = KZAnimation.duration.quick;
   const isInert = disabled || loading;
-  const { activeBackgroundColor, backgroundColor, color, textVariant, height, ...containerStyle } =
-    useButtonStyle(role, size, buttonStyle);
+  const look = useButtonLook(role, size, buttonStyle);
   const { labelLines, keepsWidth } = useKZDetails().button;
-  const restingColor = isInert ? KZComponents.KZUiButtonBgcolorDisabled : backgroundColor;
-  const ink = isInert ? KZComponents.KZUiButtonInkDisabled : color;
+  const restingColor = isInert ? KZComponents.KZUiButtonBgcolorDisabled : look.backgroundColor;
+  const ink = isInert ? KZComponents.KZUiButtonInkDisabled : look.color;
   const iconSize = size === 'LARGE' ? 24 : 16;
   const isRound = stretchable && !label;
   const isIconAtEnd = stretchable && Boolean(label && TrailingIcon);
   const veil = loading && keepsWidth && styles.veiled;
-  const dotScale = Math.min(1, (height - 2 * KZStroke.lg) / DOTS_WIDTH);
+  const dotScale = Math.min(1, (look.height - 2 * KZStroke.lg) / DOTS_WIDTH);
 
   const [isActive, setIsActive] = useState(false);
   const [ringState, setRingState] = useState<PressState>('idle');
@@ -141,22 +140,19 @@ export function KZButton({
       testID={testID}
       {...(loading && !disabled && whileBusy())}
       // In a row the button gives way, and not the text beside it.
-      style={[contentWidth(stretchable), styles.button, { minHeight: height }]}
+      style={[contentWidth(stretchable), styles.button, look.area]}
     >
       <PressRing state={ringState} offset={2} />
       <Animated.View
         style={[
           styles.container,
-          { borderRadius: KZComponents.KZUiButtonRadius, borderWidth: KZStroke.lg },
-          labelLines ? { height } : { minHeight: height },
-          containerStyle,
-          {
-            backgroundColor: hasBeenActive
-              ? activity.interpolate({
-                  inputRange: [0, 1],
-                  outputRange: [restingColor, activeBackgroundColor],
-                })
-              : restingColor,
+          look.ground,
+          isInert && { backgroundColor: restingColor },
+          hasBeenActive && {
+            backgroundColor: activity.interpolate({
+              inputRange: [0, 1],
+              outputRange: [restingColor, look.activeBackgroundColor],
+            }),
           },
         ]}
       >
@@ -174,7 +170,7 @@ export function KZButton({
                 numberOfLines={labelLines}
                 ellipsizeMode="tail"
                 selectable={false}
-                style={[textVariant, styles.label, { color: ink }, veil]}
+                style={[look.label, styles.label, isInert && { color: ink }, veil]}
               >
                 {label}
               </KZText>

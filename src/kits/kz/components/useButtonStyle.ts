@@ -1,6 +1,6 @@
-import type { TextStyle, ViewStyle } from 'react-native';
+import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import type { KZComponents } from '../theme/componentTokens';
-import { useKZTheme } from '../theme/useKZTheme';
+import { createThemedStyles } from '../theme/createThemedStyles';
 
 /** The look of a button. Its further keys go to the container. */
 export interface KZButtonStyle extends ViewStyle {
@@ -71,22 +71,64 @@ const entryOf = <Table extends object>(
 export const getButtonHeight = (size: string | undefined, tokens: KZComponents) =>
   tokens[entryOf(sizes, size, 'NORMAL').height];
 
-export function useButtonStyle(
+/** What a button is drawn with. */
+export interface KZButtonLook
+  extends Pick<KZButtonStyle, 'backgroundColor' | 'activeBackgroundColor' | 'color' | 'height'> {
+  area: ViewStyle;
+  ground: ViewStyle;
+  label: TextStyle;
+}
+
+export function useButtonLook(
   role?: string,
   size?: string,
   buttonStyle?: Partial<KZButtonStyle>,
-): KZButtonStyle {
-  const { KZComponents, KZPrimitives } = useKZTheme();
-  const { backgroundColor, activeBackgroundColor, color } = entryOf(roles, role, 'PRIMARY');
-  const { paddingHorizontal, height, textVariant } = entryOf(sizes, size, 'NORMAL');
-  return {
-    paddingHorizontal: KZComponents[paddingHorizontal],
-    height: KZComponents[height],
-    textVariant: KZPrimitives.KZTypography[textVariant],
-    backgroundColor: KZComponents[backgroundColor],
-    activeBackgroundColor: KZComponents[activeBackgroundColor],
-    color: KZComponents[color],
-    borderColor: 'transparent',
-    ...buttonStyle,
-  };
+): KZButtonLook {
+  const { create, ofKind } = useLooks();
+  return buttonStyle ? create(role, size, buttonStyle) : ofKind(role, size);
 }
+
+/** A page has many buttons, but few kinds: each kind gets its styles once. */
+const useLooks = createThemedStyles((tokens, { KZStroke, KZTypography }, { button }) => {
+  function create(role?: string, size?: string, buttonStyle?: Partial<KZButtonStyle>) {
+    const colors = entryOf(roles, role, 'PRIMARY');
+    const measures = entryOf(sizes, size, 'NORMAL');
+    const { backgroundColor, activeBackgroundColor, color, height, textVariant, ...frame } = {
+      paddingHorizontal: tokens[measures.paddingHorizontal],
+      height: tokens[measures.height],
+      textVariant: KZTypography[measures.textVariant] as TextStyle,
+      backgroundColor: tokens[colors.backgroundColor],
+      activeBackgroundColor: tokens[colors.activeBackgroundColor],
+      color: tokens[colors.color],
+      borderColor: 'transparent',
+      ...buttonStyle,
+    };
+    return {
+      backgroundColor,
+      activeBackgroundColor,
+      color,
+      height,
+      area: { minHeight: height },
+      ground: {
+        borderRadius: tokens.KZUiButtonRadius,
+        borderWidth: KZStroke.lg,
+        ...(button.labelLines ? { height } : { minHeight: height }),
+        ...frame,
+        backgroundColor,
+      },
+      label: { ...textVariant, color },
+    };
+  }
+
+  const looks = new Map<string, KZButtonLook>();
+  function ofKind(role?: string, size?: string) {
+    const kind = `${role} ${size}`;
+    const known = looks.get(kind);
+    if (known) return known;
+    const { area, ground, label, ...values } = create(role, size);
+    const look = { ...values, ...StyleSheet.create({ area, ground, label }) };
+    looks.set(kind, look);
+    return look;
+  }
+  return { create, ofKind };
+});

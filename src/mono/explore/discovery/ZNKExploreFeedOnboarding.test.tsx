@@ -1,8 +1,8 @@
 import { answerFromSamples } from '@host/testing/answerFromSamples';
 import { callsTo } from '@host/testing/host';
+import { delayAnswers } from '@host/testing/standInRequests';
 import phoneStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import axios, { type AxiosAdapter } from 'axios';
 import { ZNKExploreFeedOnboarding } from './ZNKExploreFeedOnboarding';
 
 const KEY = 'ExploreFeedSkipOnboarding';
@@ -76,11 +76,7 @@ test('three topics can be sent, again after a failure, and then the picker is go
 
 test('whoever logs out while the topics are on their way isn’t shown them', async () => {
   answerFromSamples('new-explorer');
-  const answer = axios.defaults.adapter as AxiosAdapter;
-  axios.defaults.adapter = async (config) => {
-    await new Promise((resolve) => setTimeout(resolve, 300));
-    return answer(config);
-  };
+  delayAnswers(() => new Promise((resolve) => setTimeout(resolve, 300)));
   const root = render(<ZNKExploreFeedOnboarding rootTag={3} isLoggedIn />);
   await act(() => jest.advanceTimersByTimeAsync(100));
   root.rerender(<ZNKExploreFeedOnboarding rootTag={3} isLoggedIn={false} />);

@@ -1,6 +1,7 @@
-import type { RequestAnswer, RequestArguments } from '@/platform/requests/BaseZNKService';
+import type { RequestArguments } from '@/platform/requests/BaseZNKService';
 import { httpsHostOf } from '@/platform/requests/httpsHostOf';
 import { isOurAddress } from '@/platform/requests/isOurAddress';
+import type { RequestAnswer } from '@/platform/requests/sendRequest';
 import { AppServiceBase } from '../AppServiceBase';
 
 class WholeAddressService extends AppServiceBase {

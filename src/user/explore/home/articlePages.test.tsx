@@ -1,7 +1,7 @@
 import { answerFromSamples } from '@host/testing/answerFromSamples';
 import { host } from '@host/testing/host';
+import { delayAnswers } from '@host/testing/standInRequests';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import axios, { type AxiosAdapter } from 'axios';
 import { Dimensions, ScrollView } from 'react-native';
 import { UserRoot } from '@/user/explore/root/UserRoot';
 
@@ -57,12 +57,8 @@ test('a filter begins at its first page, and a page that fails leaves number, fi
 
 test('of two pages that are asked for, the latest counts, whichever comes first', async () => {
   await open('/search?q=bali');
-  const answer = axios.defaults.adapter as AxiosAdapter;
   const delays = [400, 100];
-  axios.defaults.adapter = async (config) => {
-    await new Promise((resolve) => setTimeout(resolve, delays.shift()));
-    return answer(config);
-  };
+  delayAnswers(() => new Promise((resolve) => setTimeout(resolve, delays.shift())));
   fireEvent.press(screen.getByRole('button', { name: '2' }));
   fireEvent.press(screen.getByRole('button', { name: '3' }));
   await wait(1000);
