@@ -3,6 +3,7 @@ import { createStackNavigator, type StackNavigationOptions } from '@react-naviga
 import { View } from 'react-native';
 import { useRootPlace } from '@/platform/OpenRoot';
 import { isAndroid, isiOS } from '@/platform/operatingSystem';
+import { noteScreenChange } from '@/platform/secondTap';
 import { findInitialRoute } from './findInitialRoute';
 import { legacyDefaultHeaderOptions } from './headers/legacyDefaultHeaderOptions';
 import { type CardStackScreen, getLegacyNavigation, useLegacyNavigation } from './legacyNavigation';
@@ -30,7 +31,12 @@ export function LegacyCardStack({ routeMap, initialRoute, beforeAction }: Legacy
       // The native screens stay in use for the other roots of the same runtime.
       detachInactiveScreens={false}
       screenOptions={getScreenOptions}
-      screenListeners={({ route }) => ({ focus: () => reenter(route) })}
+      screenListeners={({ route }) => ({
+        focus() {
+          noteScreenChange();
+          reenter(route);
+        },
+      })}
       UNSTABLE_router={stackRouter({
         isInFront,
         initialParams: firstRoute?.params,

@@ -1,5 +1,4 @@
 import type { NavigationState } from '@react-navigation/native';
-import { noteScreenChange } from '@/platform/secondTap';
 import { analyticsTracker } from '@/platform/tracking/analyticsTracker';
 import { TrackerBase } from '@/platform/tracking/TrackerBase';
 import type { RouteMap } from './types';
@@ -19,8 +18,6 @@ export function createScreenViewTracker(routeMap: RouteMap) {
     const { key, name, params = {} } = state.routes[state.index];
     if (key === lastTrackedKey) return;
     lastTrackedKey = key;
-    // The one place that learns of each new screen in front.
-    noteScreenChange();
     try {
       TrackerBase.track({
         trackingName: 'mobileApp.screenView',
