@@ -27,7 +27,7 @@ export interface ArticlePageData {
   /** Which buttons the bar at the bottom has. */
   actionBar?: { like?: boolean; bookmark?: boolean; share?: boolean };
   likeApi?: LikeApi;
-  shareLink?: string;
+  shareLink?: string | null;
   message?: string;
   geoId?: unknown;
   subCategories?: unknown;

@@ -1,6 +1,6 @@
 import { type ComponentType, use, useLayoutEffect, useRef, useState } from 'react';
 import { isSameContent } from '@/platform/isSameContent';
-import { FormContext, HiddenContext } from './FormContext';
+import { FieldContext, FormContext, HiddenContext } from './FormContext';
 import { FormStore } from './FormStore';
 import type { FieldObject, Normalizer, Rule } from './types';
 import { useFollowed } from './useFollowed';
@@ -81,15 +81,17 @@ export function Field<ControlProps extends object>({
 
   const Control = component as ComponentType<Record<string, unknown>>;
   return (
-    <Control
-      {...rest}
-      // Some controls show their default in place of an empty value.
-      defaultValue={value === undefined ? undefined : defaultValue}
-      value={refused ? refused.value : value}
-      error={error}
-      errorMessage={error}
-      onChange={change}
-    />
+    <FieldContext value={field}>
+      <Control
+        {...rest}
+        // Some controls show their default in place of an empty value.
+        defaultValue={value === undefined ? undefined : defaultValue}
+        value={refused ? refused.value : value}
+        error={error}
+        errorMessage={error}
+        onChange={change}
+      />
+    </FieldContext>
   );
 }
 

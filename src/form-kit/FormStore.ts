@@ -1,3 +1,6 @@
+import { createRef } from 'react';
+import type { View } from 'react-native';
+import { bringIntoSight } from '@/platform/bringIntoSight';
 import { isRecord } from '@/platform/isRecord';
 import { isPlain, isSameContent } from '@/platform/isSameContent';
 import type {
@@ -23,6 +26,8 @@ abstract class Member {
 
   abstract readonly isDirty: boolean;
   abstract readonly hasError: boolean;
+  /** Where its errors are shown. */
+  abstract readonly wrongPlaces: View[];
   abstract readonly value: unknown;
   /** The value without the fields that don't count. */
   abstract readonly shownValue: unknown;
@@ -88,6 +93,8 @@ export class FieldStore extends Member implements FieldObject {
   rules?: Rule | readonly Rule[] | null;
   defaultValue?: unknown;
   accepts?: (value: unknown) => boolean;
+  /** Where its control stands, if that tells. */
+  readonly place = createRef<View>();
   private state: FieldState = { value: undefined };
 
   getState = () => this.state;
@@ -106,6 +113,10 @@ export class FieldStore extends Member implements FieldObject {
 
   get hasError() {
     return Boolean(this.state.error);
+  }
+
+  get wrongPlaces() {
+    return this.hasError && this.place.current ? [this.place.current] : [];
   }
 
   /** A field starts with this value unless one has been waiting for it. */
@@ -225,6 +236,10 @@ export class FormStore extends Member implements FormObject {
     return this.getState().hasError;
   }
 
+  get wrongPlaces() {
+    return this.shown.flatMap(([, member]) => member.wrongPlaces);
+  }
+
   get fields() {
     const fields: Record<string, FieldObject> = Object.create(null);
     for (const [name, member] of this.known) fields[name] = member;
@@ -281,6 +296,7 @@ export class FormStore extends Member implements FormObject {
   }
 
   validate = () => this.check();
+  goToError = () => bringIntoSight(this.wrongPlaces);
   validateField = (name: string) => this.members.get(name)?.check();
   getValueField = <Value>(name: string) => this.fields[name]?.getValue<Value>() as Value;
   setValueField = (name: string, value: unknown) => this.setValue({ [name]: value });

@@ -34,6 +34,8 @@ export type Fields = Readonly<Record<string, FieldObject | undefined>>;
 export interface FormObject {
   /** Checks every field that counts, which then shows its error. Gives nothing when all pass. */
   validate(): FormErrors | undefined;
+  /** Scrolls to the first field that shows an error, unless it is in sight. */
+  goToError(): void;
   validateField(name: string): string | FormErrors | undefined;
   /** The values of the fields that count: what to send and to store. All values are copies. */
   getShownValue<Values = FormValues>(): Values;

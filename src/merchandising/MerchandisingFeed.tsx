@@ -169,10 +169,9 @@ function Feed(props: MerchandisingFeedProps & Partial<NavigationProps>) {
 /** The button that saves an item, for those that can be saved. */
 const ActionComponent: WidgetProps['ActionComponent'] = ({ attributes }) => {
   const { action, spec } = attributes?.action?.actionData ?? {};
-  if (action !== 'SAVED_ITEM') return null;
-  return (
-    <BookmarkButton category={spec?.inventoryType} id={spec?.inventoryId} productName="merch" />
-  );
+  // Without both, the button would save what the screen itself is about.
+  if (action !== 'SAVED_ITEM' || !spec?.inventoryType || !spec.inventoryId) return null;
+  return <BookmarkButton category={spec.inventoryType} id={spec.inventoryId} productName="merch" />;
 };
 
 const Nothing = () => null;

@@ -1,3 +1,5 @@
+import type { ViewStyle } from 'react-native';
+
 /** The backend writes most numbers as texts, too. */
 export type Numeric = number | string;
 
@@ -154,6 +156,8 @@ export interface ItemAttributes {
   showShare?: boolean;
   /** Of an entry of a grouped list. */
   groupId?: Numeric;
+  /** Added by a carousel that reports the picture behind its beginning. */
+  itemType?: string;
   /** Of a card in two columns. */
   caption?: string;
   captionIcon?: string;
@@ -216,6 +220,8 @@ export interface ItemProperties {
   iconImageSize?: string;
   /** Of the number on an entry of a grouped list. */
   numberColor?: string;
+  /** Of the whole entry. */
+  contentStyle?: ViewStyle;
   titleStyle?: TextStyleSpec;
   leftText1Style?: TextStyleSpec;
   rightText1Style?: TextStyleSpec;

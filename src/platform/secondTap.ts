@@ -12,7 +12,10 @@ interface Tap {
 let latestTap: Tap | undefined;
 let hasScreenChanged = false;
 
-/** To be called when another screen has come to the front, or what lay over this one has gone. */
+/**
+ * To be called when what was pressed has given way: to another screen, to what it lay over, to the next page of a
+ * list, or to its own other state.
+ */
 export function noteScreenChange(): void {
   hasScreenChanged = true;
 }

@@ -153,7 +153,7 @@ const sections: Section[] = [
     'Terms and conditions',
     [
       list('terms-list', [
-        'The sale ends at midnight, Jakarta time.',
+        'The sale ends at midnight.',
         'Codes count for bookings in the app and on the web site.',
         'Prices are for one night or one person, with taxes.',
         'A code comes back to your account when the booking is cancelled by the partner.',

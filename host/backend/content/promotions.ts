@@ -66,7 +66,7 @@ const fares = Array.from({ length: 29 }, (_, place): Row => {
   ];
 });
 
-const midnight = (days: number) => `${dayFromToday(days)}T00:00:00+07:00`;
+const midnight = (days: number) => `${dayFromToday(days)}T00:00:00`;
 
 /** All promotions of today. */
 export const listPromotions = (): Promotion[] =>

@@ -80,4 +80,26 @@ describe('insurance in a browser', { concurrency: true }, () => {
     await page.mouse.wheel(0, -400);
     await isAt(y);
   });
+
+  test('a search that lacks answers goes back to the first of them, below the tabs', async () => {
+    const deepLink = 'quorvanta://insurance/property-protection/annual';
+    const page = await openPage({ root: 'INSURANCE', deepLink });
+    await press(page, 'Search');
+    await page.setViewportSize({ width: 390, height: 500 });
+    const first = page.getByRole('button', { name: 'Type of Property' });
+    await first.hover();
+    await page.mouse.wheel(0, 900);
+    await page.waitForFunction(
+      (field) => field.getBoundingClientRect().bottom < 0,
+      await first.elementHandle(),
+    );
+    await press(page, 'Search');
+    await page.waitForFunction(
+      ([tabs, field]) => {
+        const gap = field.getBoundingClientRect().top - tabs.getBoundingClientRect().bottom;
+        return gap >= 0 && gap < 40;
+      },
+      [await page.getByRole('tablist').elementHandle(), await first.elementHandle()],
+    );
+  });
 });

@@ -1,7 +1,8 @@
-import type { ComponentType, PropsWithChildren } from 'react';
+import { type ComponentType, type PropsWithChildren, use } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { PictureProps } from '@/kits/common/pictures/PictureProps';
 import { R } from '@/kits/znk';
+import { FieldContext } from '../FormContext';
 
 export interface FieldIconProps extends PictureProps {
   style?: StyleProp<ViewStyle>;
@@ -28,7 +29,7 @@ const iconLook: PictureProps = {
 export function FieldRow({ Icon, iconProps, style, children }: PropsWithChildren<FieldRowProps>) {
   const { style: iconStyle, ...look } = iconProps ?? {};
   return (
-    <View style={[styles.row, style]}>
+    <View ref={use(FieldContext)?.place} style={[styles.row, style]}>
       {Icon && (
         <View style={[styles.icon, iconStyle]}>
           <Icon {...iconLook} {...look} />

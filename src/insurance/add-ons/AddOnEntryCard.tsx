@@ -1,6 +1,11 @@
 import { type ComponentRef, useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ProfileCard, type ProfileCardPropsType } from '@/booking-form/StandardizedBookingForm';
+import {
+  type BookingAccessor,
+  ProfileCard,
+  type ProfileCardPropsType,
+} from '@/booking-form/StandardizedBookingForm';
+import type { InsuranceBookingPageSpec } from '@/insurance/shared/insuranceSpecs';
 import { DoneIcon } from '@/kits/common/pictures/DoneIcon';
 import { PlusIcon } from '@/kits/common/pictures/PlusIcon';
 import { R, ZNKSnackbarContainer, ZNKText } from '@/kits/znk';
@@ -32,7 +37,15 @@ export function AddOnEntryCard<Display, Payload>({
 }: AddOnEntryCardProps<Display, Payload>) {
   const navigation = useNavigationCompat();
   const markedCard = useRef<ComponentRef<typeof ProfileCard>>(null);
-  const addOn = readAddOn(entry, props);
+  const { bookingProductSpec } = navigation.getParam<Partial<BookingAccessor>>(
+    'bookingAccessor',
+    {},
+  );
+  const addOn = readAddOn(
+    entry,
+    props,
+    bookingProductSpec?.insuranceBookingPageSpec as InsuranceBookingPageSpec | undefined,
+  );
   const { payload, bookingPageSpec } = addOn;
   const fault = entry.findFault(addOn);
   const note = entry.getNote?.(addOn);

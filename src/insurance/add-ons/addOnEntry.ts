@@ -64,6 +64,8 @@ export interface AddOnEntry<Display, Payload> {
 export function readAddOn<Display, Payload>(
   { type, displayField, payloadField }: AddOnEntry<Display, Payload>,
   { item, bookingResponse, bookingData }: AddOnWidgetProps,
+  /** With what the booking form was opened: the server needn't repeat all of it. */
+  openedWith?: InsuranceBookingPageSpec,
 ): AddOn<Display, Payload> {
   const stored = BookingDataSelector.getBookingProductSpecificAddOns(bookingData)[type];
   return {
@@ -71,7 +73,7 @@ export function readAddOn<Display, Payload>(
     bookingData,
     display: removeNullProperties(item[displayField] ?? {}) as Display,
     payload: stored && ((stored[payloadField] ?? {}) as Payload),
-    bookingPageSpec: readBookingPageSpec(bookingResponse),
+    bookingPageSpec: { ...openedWith, ...readBookingPageSpec(bookingResponse) },
   };
 }
 
@@ -90,8 +92,8 @@ export function storeAddOn<Display, Payload>(
 
 function readBookingPageSpec(
   response: AddOnWidgetProps['bookingResponse'],
-): InsuranceBookingPageSpec {
+): InsuranceBookingPageSpec | undefined {
   const information: InsuranceProductInformation | undefined =
     BookingResponseSelector.getBookingProductInformation(response, PRODUCT_TYPE.INSURANCE);
-  return information?.insuranceBookingProductInformation?.insuranceBookingPageSpec ?? {};
+  return information?.insuranceBookingProductInformation?.insuranceBookingPageSpec;
 }

@@ -81,7 +81,7 @@ export function ConsentSection({ isTicked, onChange, terms, defaults }: ConsentS
           />
         </>
       )}
-      {terms && (
+      {terms?.buttonLabel ? (
         <>
           <ZNKTouchableWrapper onPress={() => setAreTermsOpen(true)} accessibilityRole="link">
             <View style={styles.terms}>
@@ -97,7 +97,7 @@ export function ConsentSection({ isTicked, onChange, terms, defaults }: ConsentS
             message={terms.detail ?? ''}
           />
         </>
-      )}
+      ) : null}
     </View>
   );
 }

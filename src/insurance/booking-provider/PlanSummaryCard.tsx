@@ -32,7 +32,7 @@ export const PlanSummaryCard = ({
       <View style={styles.header}>
         {icon}
         <ZNKText smartKey="ins_booking_product_name" numberOfLines={1} style={styles.product}>
-          {productName}
+          {productName ?? ''}
         </ZNKText>
       </View>
       <View style={styles.title}>
@@ -40,11 +40,11 @@ export const PlanSummaryCard = ({
           <CdnImage source={{ uri: providerLogo }} resizeMode="contain" style={styles.logo} />
         </View>
         <ZNKText smartKey="ins_booking_plan_name" style={styles.plan}>
-          {planName}
+          {planName ?? ''}
         </ZNKText>
       </View>
       <ZNKText smartKey="ins_booking_plan_subtitle" style={styles.text}>
-        {planSubtitle}
+        {planSubtitle ?? ''}
       </ZNKText>
       {planDescription !== undefined && (
         <ZNKText smartKey="ins_booking_plan_description" style={styles.text}>

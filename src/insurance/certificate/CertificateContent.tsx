@@ -61,7 +61,7 @@ export function CertificateContent({
     tracking,
     policy,
     claimedPolicy,
-    insuranceBookingItemId: key.itineraryId ?? insuranceBookingItemId,
+    insuranceBookingItemId: key.itineraryId || insuranceBookingItemId,
   });
 
   const reportLoad = useEffectEvent(() => {

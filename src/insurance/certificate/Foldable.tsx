@@ -4,6 +4,7 @@ import { ZNKTouchableWrapper } from '@/kits/znk';
 import { TurningChevron, useChevronTurn } from '@/kits/znk/controls/TurningChevron';
 import { FoldingSection } from '@/kits/znk/overlays/FoldingSection';
 import { appResources } from '@/kits/znk/theme/appResources';
+import { noteScreenChange } from '@/platform/secondTap';
 
 interface FoldableProps {
   header: ReactNode;
@@ -24,6 +25,8 @@ export function Foldable({
   const [isOpen, setIsOpen] = useState(false);
   const turn = useChevronTurn(isOpen);
   const toggle = () => {
+    // At the end of a page this moves something else under the finger.
+    noteScreenChange();
     setIsOpen(!isOpen);
     onToggle?.(!isOpen);
   };

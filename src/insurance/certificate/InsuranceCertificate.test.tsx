@@ -66,7 +66,9 @@ test('a booking shows its policies, whose documents open one by one and whose nu
   open({ bookingIdentifier: { bookingId: '1180420351' } });
   await screen.findByText('Insurance Details');
   screen.getByText('Booking ID 1180420351');
-  fireEvent.press(screen.getByRole('link', { name: 'View, Policy of Mr. Bima Wulandari' }));
+  const document = screen.getByRole('link', { name: 'View, Policy of Mr. Bima Wulandari' });
+  fireEvent.press(document);
+  fireEvent.press(document);
   fireEvent.press(screen.getByRole('button', { name: '7301040,7301041' }));
   await screen.findByText('Copied to clipboard');
   expect(Clipboard.setString).toHaveBeenCalledWith('7301040,7301041');

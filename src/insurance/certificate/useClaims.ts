@@ -4,6 +4,7 @@ import {
   ROUTE_INSURANCE_MY_INSURANCE,
 } from '@/insurance/root/insuranceRouteNames';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import type { CompatNavigation } from '@/shared/navigation/types';
 import type { ClaimedPolicy, InsuranceCertificateTracking } from './InsuranceCertificateTracking';
 import type { InsuranceDetailInfo } from './insuranceDetailInfo';
@@ -36,7 +37,7 @@ export function useClaims({
   };
 
   return {
-    submitClaim() {
+    submitClaim: useOpeningPress(() => {
       tracking.trackSubmitClaimClick(claimedPolicy);
       if (policy.proceedClaimLink) {
         openAtInsurer(policy.proceedClaimLink);
@@ -47,13 +48,13 @@ export function useClaims({
         policyId: policy.insurancePolicyId,
         insuranceBookingItemId,
       });
-    },
+    }),
 
-    openClaimList() {
+    openClaimList: useOpeningPress(() => {
       tracking.trackViewClaimButton(claimedPolicy);
       if (policy.proceedClaimListLink) openAtInsurer(policy.proceedClaimListLink);
       else navigation.push(ROUTE_INSURANCE_MY_INSURANCE, CLAIM_TAB);
-    },
+    }),
 
     /** For `ClaimProviderModal`. */
     insurerPage: {

@@ -9,6 +9,7 @@ import {
   ROUTE_INSURANCE_CLAIM_SELECT_BENEFIT,
   ROUTE_INSURANCE_MY_INSURANCE,
 } from '@/insurance/root/insuranceRouteNames';
+import { isSecondTap } from '@/platform/secondTap';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import { queryClient } from '@/shared/queries/queryClient';
 import { getValueDisplay } from './form/answerText';
@@ -119,10 +120,11 @@ async function fillContact(meanwhile = async () => {}) {
 test('a claim is sent with the bag that is left, and a refusal takes nothing away', async () => {
   const { getSent } = await openForm('unlucky-claim');
   await describeBag('Red suitcase');
-  fireEvent.press(screen.getByText('Add another bag'));
-  // A second tap meets what has moved there.
-  fireEvent.press(screen.getAllByText('Remove')[0]);
-  await pass();
+  const tap = { pageX: 90, pageY: 420, time: 1000 };
+  isSecondTap(tap);
+  await press('Add another bag');
+  // "Remove" has moved there.
+  expect(isSecondTap({ ...tap, time: 1150 })).toBe(true);
   await press('Add another bag');
   screen.getByText('Please fill this form first before you can add another one');
   await describeBag('Blue backpack');
@@ -318,6 +320,7 @@ test.each([
   ],
   ['FILE', { fileAnswer: [{ path: 'claims/1/a.jpg' }, { path: 'b.jpg' }] }, 'a.jpg, b.jpg'],
   ['PHONENUMBER', { phoneNumberAnswer: { countryCode: '+62', phoneNumber: '812' } }, '+62812'],
+  ['PHONENUMBER', { phoneNumberAnswer: { countryCode: '+62' } }, ''],
   ['TEXT', {}, ''],
   ['LABEL', { inputFieldAnswer: 'Not shown' }, ''],
 ] as const)('the answer to a question of type %s in words', (type, answer, words) => {

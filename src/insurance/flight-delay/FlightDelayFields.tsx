@@ -49,6 +49,7 @@ export function FlightDelayFields(productForm: FlightDelayForm) {
           component={IconInputField}
           Icon={PlaneIcon}
           label={getText('ins_flight_delay_search_form_flight_code_title')}
+          defaultValue=""
           normalize={formatFlightCode}
           rules={
             isByRoute
@@ -69,7 +70,7 @@ export function FlightDelayFields(productForm: FlightDelayForm) {
           defaultValue={false}
           label={getText('ins_flight_delay_search_form_no_flight_code')}
           smartKey="ins_flight_delay_search_form_no_flight_code"
-          onChange={() => form?.setValueField('flightCode', '')}
+          onChange={() => form?.fields.flightCode?.reset()}
         />
       </View>
       {isByRoute && (

@@ -86,7 +86,9 @@ test('a route at home is no international one, and a code forgets the route', as
       expect(screen.queryByText(/currently verifying/)).toBeNull();
     });
   };
+  await search('');
   await pressText('I do not have my flight code');
+  await waitFor(() => expect(screen.queryByText('Please enter your flight code.')).toBeNull());
   fireEvent.press(screen.getByText('Search Flight'));
   expect(await screen.findAllByText('This field is required')).toHaveLength(2);
 

@@ -3,6 +3,7 @@ import { RefreshIcon } from '@/kits/common/pictures/RefreshIcon';
 import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
+import { noteScreenChange } from '@/platform/secondTap';
 
 interface ErrorRetrySectionProps {
   title: string;
@@ -12,7 +13,13 @@ interface ErrorRetrySectionProps {
 
 /** Stands in place of a part of a page that has failed. All of it can be pressed. */
 export const ErrorRetrySection = ({ title, retry, style }: ErrorRetrySectionProps) => (
-  <ZNKTouchableWrapper onPress={() => retry()}>
+  <ZNKTouchableWrapper
+    onPress={() => {
+      // What comes may be there before the second tap of a double tap.
+      noteScreenChange();
+      retry();
+    }}
+  >
     <View style={[styles.section, style]}>
       <ZNKText variant="ui-small" style={styles.title}>
         {title}

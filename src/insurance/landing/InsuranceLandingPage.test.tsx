@@ -19,8 +19,10 @@ const openedScreens = () =>
 
 test('a trip leads to its insurance, an add-on to its own list', async () => {
   open();
-  const [, addOn] = await screen.findAllByText('See Insurance Options');
+  const [trip, addOn] = await screen.findAllByText('See Insurance Options');
   fireEvent.press(addOn);
+  // Another finger, before the page has changed.
+  fireEvent.press(trip);
   await waitFor(() => expect(openedScreens()).toHaveLength(2));
   expect(openedScreens()[1]).toEqual({
     page: 'Insurance/InsuranceSpeedyList',

@@ -47,6 +47,8 @@ export function UpcomingList({ tracking }: UpcomingListProps) {
   }, [trigger]);
 
   const openInsurance = (item: UpcomingTripItem, index: number) => {
+    // A trip that is pressed while another one opens would take its place there, but not its plans.
+    if (!navigation.isFocused()) return;
     const { agentBookingId, productType, bookingType } = item;
     tracking.trackUpcomingItemClick(item, index);
     navigation.navigate(bookingType ? ROUTE_INSURANCE_SPEEDY_LIST : ROUTE_INSURANCE_PLAN_LIST, {

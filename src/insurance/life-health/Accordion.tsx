@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ChevronDownIcon } from '@/kits/common/pictures/ChevronDownIcon';
 import { ChevronUpIcon } from '@/kits/common/pictures/ChevronUpIcon';
 import { R, ZNKTouchableWrapper } from '@/kits/znk';
+import { noteScreenChange } from '@/platform/secondTap';
 
 interface AccordionProps<Item> {
   items: readonly Item[];
@@ -35,7 +36,11 @@ export function Accordion<Item>({
       <View key={index} style={sectionStyle}>
         <ZNKTouchableWrapper
           accessibilityState={{ expanded: isOpen }}
-          onPress={() => setOpenIndex(isOpen ? undefined : index)}
+          onPress={() => {
+            // The section that closes moves others to where a second tap goes.
+            noteScreenChange();
+            setOpenIndex(isOpen ? undefined : index);
+          }}
         >
           <View style={[styles.header, headerStyle]}>
             <View style={styles.title}>{renderHeader(item)}</View>

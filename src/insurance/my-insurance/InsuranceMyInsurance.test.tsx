@@ -96,6 +96,10 @@ test('claims are asked for when they are shown, and only what has more to tell o
   exceptions['main/fetch'] = undefined;
   fireEvent.press(tryAgain);
   expect(await screen.findAllByText('See Details')).toHaveLength(2);
+  // The menu is a parameter of the route, as the tab is.
+  fireEvent.press(screen.getByRole('button', { name: 'Menu' }));
+  fireEvent.press(await screen.findByText('CLOSE'));
+  expect(screen.getByRole('tab', { name: 'Claim' })).toBeSelected();
   fireEvent.press(screen.getByText('Luggage that came late'));
   await waitFor(() =>
     expect(opened).toMatchObject({

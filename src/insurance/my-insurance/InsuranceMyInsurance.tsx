@@ -5,7 +5,6 @@ import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
-import type { RouteParams } from '@/shared/navigation/types';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
 import { TabClaim } from './claims/TabClaim';
 import { MyInsuranceTabBar } from './MyInsuranceTabBar';
@@ -41,20 +40,14 @@ function MyInsurance({ navigation }: NavigationProps) {
 const TABS = ['ins_my_insurance_my_policy_title', 'ins_my_insurance_claim_title'];
 const CLAIM_TAB = 1;
 
-/** A link gives the number as a text. */
-const getInitialTab = (params: RouteParams = {}) =>
-  Number(params.initialPage) === CLAIM_TAB ? CLAIM_TAB : 0;
-
 function PoliciesAndClaims({ tracking, navigation }: MyInsuranceProps) {
-  const { params } = navigation.state;
-  const [{ tab, askedBy }, setState] = useState({ tab: getInitialTab(params), askedBy: params });
-  // A certificate above this page may lead back to the claims.
-  if (params !== askedBy) setState({ tab: getInitialTab(params), askedBy: params });
+  // The tab lives in the route: a certificate above this page may lead back to the claims. A link gives it as a text.
+  const tab = Number(navigation.getParam('initialPage')) === CLAIM_TAB ? CLAIM_TAB : 0;
 
   const changeTab = (next: number) => {
     if (next === tab) return;
     if (next === CLAIM_TAB) tracking.trackClaimTabClick();
-    setState({ tab: next, askedBy: params });
+    navigation.setParams({ initialPage: next });
   };
 
   return (

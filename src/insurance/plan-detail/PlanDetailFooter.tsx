@@ -50,7 +50,7 @@ function getQuote(detail: InsurancePlanDetailData) {
   if (!premium) {
     return { note: totalPriceUnitDesc, price: format(handleGetDisplayedPrice(plan) ?? totalPrice) };
   }
-  const { paymentFrequency: frequency, paymentFrequencyUnitType: unit } = premium;
+  const { paymentFrequency: frequency = 1, paymentFrequencyUnitType: unit } = premium;
   const price = format(premium.price);
   return installmentDisplay === DISPLAY_LOWEST_PREMIUM
     ? { note: getText('ins_plan_list_starts_from'), price, unit }

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { TurningChevron, useChevronTurn } from '@/kits/znk/controls/TurningChevron';
 import { appResources } from '@/kits/znk/theme/appResources';
+import { noteScreenChange } from '@/platform/secondTap';
 
 interface ReadMoreToggleProps {
   isOpen: boolean;
@@ -20,7 +21,11 @@ export function ReadMoreToggle({
   const turn = useChevronTurn(isOpen);
   return (
     <ZNKTouchableWrapper
-      onPress={() => onToggle(!isOpen)}
+      onPress={() => {
+        // Something else takes its place, such as a button below it.
+        noteScreenChange();
+        onToggle(!isOpen);
+      }}
       accessibilityState={{ expanded: isOpen }}
       hitSlop={spacing.xs}
       testID={testID}

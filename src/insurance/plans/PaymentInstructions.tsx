@@ -22,33 +22,35 @@ export function PaymentInstructions({
       </ZNKText>
       <View style={styles.texts}>
         <ZNKHtmlText htmlText={paymentInstructions} style={styles.text} htmlStyles={htmlStyles} />
-        <ZNKTouchableWrapper
-          onPress={() => setIsCollapsed(!isCollapsed)}
-          accessibilityState={{ expanded: !isCollapsed }}
-        >
-          <View>
-            <FoldingSection collapsed={isCollapsed}>
-              <View style={styles.more}>
-                <ZNKHtmlText
-                  htmlText={paymentInstructionDescriptionMore}
-                  style={styles.text}
-                  htmlStyles={htmlStyles}
+        {paymentInstructionDescriptionMore ? (
+          <ZNKTouchableWrapper
+            onPress={() => setIsCollapsed(!isCollapsed)}
+            accessibilityState={{ expanded: !isCollapsed }}
+          >
+            <View>
+              <FoldingSection collapsed={isCollapsed}>
+                <View style={styles.more}>
+                  <ZNKHtmlText
+                    htmlText={paymentInstructionDescriptionMore}
+                    style={styles.text}
+                    htmlStyles={htmlStyles}
+                  />
+                </View>
+              </FoldingSection>
+              <View style={styles.toggle}>
+                <ZNKText variant="ui-small" ink="primary-interactive">
+                  {getText(isCollapsed ? 'ins_see_more_title' : 'ins_see_less_title')}
+                </ZNKText>
+                <TurningChevron
+                  turn={turn}
+                  width={22}
+                  height={22}
+                  accentColor={color.uiBluePrimary}
                 />
               </View>
-            </FoldingSection>
-            <View style={styles.toggle}>
-              <ZNKText variant="ui-small" ink="primary-interactive">
-                {getText(isCollapsed ? 'ins_see_more_title' : 'ins_see_less_title')}
-              </ZNKText>
-              <TurningChevron
-                turn={turn}
-                width={22}
-                height={22}
-                accentColor={color.uiBluePrimary}
-              />
             </View>
-          </View>
-        </ZNKTouchableWrapper>
+          </ZNKTouchableWrapper>
+        ) : null}
       </View>
     </View>
   );

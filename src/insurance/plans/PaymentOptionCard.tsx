@@ -18,12 +18,13 @@ function getPriceText({ paymentFrequency = 1, price }: InsurancePaymentOption): 
 
 export function PaymentOptionCard({ item, onPaymentSelected }: PaymentOptionCardProps) {
   const { paymentFrequencyUnitType, paymentFrequencyDetails = [] } = item;
-  const select = () => onPaymentSelected(item);
+  const select = getText('ins_plan_detail_footer_button');
+  const choose = () => onPaymentSelected(item);
   return (
     <ZNKCardView style={styles.card}>
       {/* Keys and readers take the button: a browser allows none within another. */}
       <ZNKTouchableWrapper
-        onPress={select}
+        onPress={choose}
         accessibilityRole="none"
         tabIndex={-1}
         accessible={false}
@@ -42,11 +43,11 @@ export function PaymentOptionCard({ item, onPaymentSelected }: PaymentOptionCard
           <View style={styles.footer}>
             <ZNKText style={styles.price}>{getPriceText(item)}</ZNKText>
             <ZNKButton
-              text={getText('ins_plan_detail_footer_button')}
-              accessibilityLabel={`${getText('ins_plan_detail_footer_button')}, ${paymentFrequencyUnitType}`}
+              text={select}
+              accessibilityLabel={[select, paymentFrequencyUnitType].filter(Boolean).join(', ')}
               variant="main-cta"
               size="small"
-              onPress={select}
+              onPress={choose}
               style={styles.button}
             />
           </View>

@@ -21,14 +21,18 @@ export const PreIssuancePriceDetail = memo(function PreIssuancePriceDetail({
           <ZNKText variant="ui-small" style={styles.title}>
             {entry.title}
           </ZNKText>
-          <ZNKText variant="ui-small">{entry.price}</ZNKText>
+          <ZNKText variant="ui-small" style={styles.price}>
+            {entry.price}
+          </ZNKText>
         </View>
       ))}
       <View style={[styles.row, styles.total]}>
         <ZNKText variant="title-2" style={styles.title}>
           {getText('ins_itinerary_pre_issuance_total_price')}
         </ZNKText>
-        <ZNKText variant="title-2">{unpaid}</ZNKText>
+        <ZNKText variant="title-2" style={styles.price}>
+          {unpaid}
+        </ZNKText>
       </View>
     </View>
   );
@@ -39,5 +43,6 @@ const { color, spacing } = appResources;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: spacing.m, padding: spacing.m },
   title: { flex: 1 },
+  price: { maxWidth: '60%', textAlign: 'right' },
   total: { backgroundColor: color.uiLightStain },
 });

@@ -10,6 +10,7 @@ import {
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Form } from '@/form-kit/Form';
 import type { FormObject, FormValues } from '@/form-kit/types';
+import { readValidForm } from '@/insurance/shared/useSearchSubmit';
 import { R } from '@/kits/znk';
 import { isSameContent } from '@/platform/isSameContent';
 import { useLatest } from '@/platform/useLatest';
@@ -56,7 +57,7 @@ export function ReusableComponentForm({ data, preFill, style, ref }: ReusableCom
   useImperativeHandle(
     ref,
     () => ({
-      validate: () => form.current !== null && !form.current.validate(),
+      validate: () => readValidForm(form.current) !== undefined,
       getValue: () => toAnswers(latestQuestions.current, form.current?.getShownValue() ?? {}),
     }),
     [latestQuestions],

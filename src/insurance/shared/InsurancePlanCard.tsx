@@ -45,7 +45,7 @@ export const InsurancePlanCard = memo(function InsurancePlanCard({
             <PlanPrice plan={item} />
           </View>
           <ZNKText smartKey="plan_item_product_name" style={styles.name}>
-            {item.planName}
+            {item.planName ?? ''}
           </ZNKText>
           <View style={styles.separator} />
           {item.insurancePlanBenefitList?.map((benefit) => (

@@ -8,7 +8,7 @@ export const PlanBenefitItem = ({ item }: { item: PlanBenefit }) => (
     <ZNKImage source={{ uri: item.benefitLogo }} resizeMode="contain" style={styles.logo} />
     <View style={styles.texts}>
       <ZNKText smartKey="plan_benefit_item_title" style={styles.title}>
-        {item.benefitTitle}
+        {item.benefitTitle ?? ''}
       </ZNKText>
       <ZNKHtmlText
         testID="plan_benefit_item_description"

@@ -6,6 +6,7 @@ import { currencyValueFormatter } from '@/shared/money/currencyValueFormatter';
 import {
   DISPLAY_ALL,
   DISPLAY_LOWEST_PREMIUM,
+  getPremiums,
   handleGetDisplayedPrice,
   handleGetSelectedPremium,
 } from './installmentPrices';
@@ -21,7 +22,7 @@ interface PlanProps {
 export function InstallmentBanner({ plan }: PlanProps) {
   const premium = handleGetSelectedPremium(plan);
   if (!premium || plan.installmentDisplay === DISPLAY_ALL) return null;
-  const { price, paymentFrequency, paymentFrequencyUnitType = '' } = premium;
+  const { price, paymentFrequency = 1, paymentFrequencyUnitType = '' } = premium;
   const quote =
     plan.installmentDisplay === DISPLAY_LOWEST_PREMIUM
       ? `${getText('ins_installment_plan_list_banner_starts_from')} ${format(price)}`
@@ -39,25 +40,28 @@ export function InstallmentBanner({ plan }: PlanProps) {
 /** What a plan costs, with its former price and all ways to pay as far as they are shown. */
 export function PlanPrice({ plan }: PlanProps) {
   const { price, strikethroughPrice, unitType } = plan;
-  const isEachPremiumShown = plan.hasInstallment && plan.installmentDisplay === DISPLAY_ALL;
-  const premiums = isEachPremiumShown ? (plan.premiumPrices ?? []) : [];
+  const premiums = plan.installmentDisplay === DISPLAY_ALL ? getPremiums(plan) : [];
   const amount = trackingAmount(price);
+  const mainPrice = format(handleGetDisplayedPrice(plan) ?? price);
+  const formerPrice = format(strikethroughPrice);
   return (
     <View style={styles.column}>
-      {strikethroughPrice && (
+      {formerPrice ? (
         <ZNKText smartKey="plan_item_strikethrough_price" style={styles.formerPrice}>
-          {format(strikethroughPrice)}
+          {formerPrice}
           {unitType}
         </ZNKText>
-      )}
-      <View style={styles.line}>
-        <ZNKText smartKey="plan_item_main_price" style={styles.price}>
-          {format(handleGetDisplayedPrice(plan) ?? price)}
-        </ZNKText>
-        <ZNKText smartKey="plan_item_unit_price" style={styles.unit}>
-          {unitType}
-        </ZNKText>
-      </View>
+      ) : null}
+      {mainPrice ? (
+        <View style={styles.line}>
+          <ZNKText smartKey="plan_item_main_price" style={styles.price}>
+            {mainPrice}
+          </ZNKText>
+          <ZNKText smartKey="plan_item_unit_price" style={styles.unit}>
+            {unitType ?? ''}
+          </ZNKText>
+        </View>
+      ) : null}
       {premiums
         .filter((premium) => trackingAmount(premium.price) !== amount)
         .map((premium, index) => (

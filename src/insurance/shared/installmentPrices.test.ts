@@ -19,6 +19,7 @@ test.each`
   ${DISPLAY_HIGHEST_PREMIUM_SUM} | ${[once, monthly]}                                | ${monthly}
   ${undefined}                   | ${[monthly, premium(4, 300, 'last')]}             | ${premium(4, 300, 'last')}
   ${DISPLAY_LOWEST_PREMIUM}      | ${[premium(12, 100, 'first'), premium(6, '100')]} | ${premium(12, 100, 'first')}
+  ${DISPLAY_LOWEST_PREMIUM}      | ${[{ paymentFrequency: 12 }, monthly]}            | ${monthly}
   ${DISPLAY_LOWEST_PREMIUM}      | ${undefined}                                      | ${undefined}
 `('$installmentDisplay quotes $quoted of $premiumPrices', ({ quoted, ...plan }) => {
   expect(handleGetSelectedPremium({ ...plan, hasInstallment: true })).toEqual(quoted);

@@ -20,7 +20,11 @@ export interface PricedPlan {
 }
 
 const getPayment = ({ price }: PremiumPrice) => currencyValueFormatter.trackingAmount(price);
-const getTotal = (premium: PremiumPrice) => (premium.paymentFrequency ?? 0) * getPayment(premium);
+const getTotal = (premium: PremiumPrice) => (premium.paymentFrequency ?? 1) * getPayment(premium);
+
+/** The ways to pay in instalments, as far as they say what a payment costs. */
+export const getPremiums = ({ hasInstallment, premiumPrices = [] }: PricedPlan): PremiumPrice[] =>
+  hasInstallment ? premiumPrices.filter(({ price }) => price?.amount !== undefined) : [];
 
 /** The first of those with the smallest amount. */
 const findCheapest = (premiums: PremiumPrice[], getAmount: (premium: PremiumPrice) => number) =>
@@ -28,21 +32,17 @@ const findCheapest = (premiums: PremiumPrice[], getAmount: (premium: PremiumPric
 
 /** The way to pay that is quoted beside a plan's price. */
 export function handleGetSelectedPremium(plan: PricedPlan): PremiumPrice | undefined {
-  const { hasInstallment, installmentDisplay } = plan;
-  const premiumPrices = plan.premiumPrices ?? [];
-  if (!hasInstallment || premiumPrices.length === 0) return undefined;
-  if (installmentDisplay === DISPLAY_LOWEST_PREMIUM) return findCheapest(premiumPrices, getPayment);
-  return premiumPrices.reduce((best, premium) =>
-    getTotal(premium) >= getTotal(best) ? premium : best,
-  );
+  const premiums = getPremiums(plan);
+  if (premiums.length === 0) return undefined;
+  if (plan.installmentDisplay === DISPLAY_LOWEST_PREMIUM) return findCheapest(premiums, getPayment);
+  return premiums.reduce((best, premium) => (getTotal(premium) >= getTotal(best) ? premium : best));
 }
 
 /** Stands in for the price of a plan that has none of its own, only instalments. */
 export function handleGetDisplayedPrice(plan: PricedPlan): CurrencyValue | undefined {
-  const { hasInstallment, price } = plan;
-  const premiumPrices = plan.premiumPrices ?? [];
-  const isNeeded = hasInstallment && currencyValueFormatter.trackingAmount(price) <= 0;
-  if (!isNeeded || premiumPrices.length === 0) return undefined;
-  const cheapest = findCheapest(premiumPrices, getTotal);
+  const premiums = getPremiums(plan);
+  const hasOwnPrice = currencyValueFormatter.trackingAmount(plan.price) > 0;
+  if (hasOwnPrice || premiums.length === 0) return undefined;
+  const cheapest = findCheapest(premiums, getTotal);
   return { amount: getTotal(cheapest), currency: cheapest.price?.currency };
 }

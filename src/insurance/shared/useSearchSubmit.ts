@@ -67,6 +67,9 @@ export function useSearchSubmit<
   return { submit, isSubmitting };
 }
 
-/** The values of the fields that are there, unless one has an error. */
-export const readValidForm = <Values>(form: FormObject | null): Values | undefined =>
-  !form || form.validate() ? undefined : form.getShownValue<Values>();
+/** The values of the fields that are there, unless one has an error, which is then brought into sight. */
+export function readValidForm<Values>(form: FormObject | null): Values | undefined {
+  if (!form?.validate()) return form?.getShownValue<Values>();
+  form.goToError();
+  return undefined;
+}

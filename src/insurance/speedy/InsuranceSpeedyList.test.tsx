@@ -5,6 +5,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { BookingFormRouteParams } from '@/booking-form/BookingAccessor';
 import { insuranceMiddlewares } from '@/insurance/root/services';
 import { findText } from '@/localisation/i18nFacade';
+import { isSecondTap } from '@/platform/secondTap';
 import { ROUTE_STD_BOOKING_FORM } from '@/shared/navigation/coreRouteNames';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import type { RouteParams } from '@/shared/navigation/types';
@@ -71,6 +72,16 @@ test('two plans are booked at once for the contact of the trip, each for all who
     plan_id: [6102, 6101],
     total_price_amount: 'Rp\u00A088.500',
   });
+});
+
+test('a double tap adds a plan, and doesn’t book it with the button that comes up there', async () => {
+  open(train);
+  await screen.findByText('Luggage Guard');
+  const tap = { pageX: 300, pageY: 800, time: 0 };
+  isSecondTap(tap);
+  await press('Add, Luggage Guard');
+  screen.getByRole('button', { name: 'Continue' });
+  expect(isSecondTap({ ...tap, time: 150 })).toBe(true);
 });
 
 test('the only plan opens by itself, and can be booked again after a refusal', async () => {

@@ -65,17 +65,19 @@ function SpeedyListScreen({ navigation }: NavigationProps) {
 
   const { status, errorTitle, errorMessage, errorIcon, buttonLabel, errorType } =
     answer.responseStatus ?? {};
+  // Nobody could book a plan that lacks what the backend knows it by.
+  const plans = answer.plans?.filter(({ spec }) => spec) ?? [];
   const changeBooking = () => {
     tracking.trackChangeBooking(getCommonLabel(offer));
     setIsChangingBooking(true);
   };
   return (
     <>
-      {status === 'OK' && answer.plans?.length ? (
+      {status === 'OK' && plans.length > 0 ? (
         <SpeedyPlans
           route={route}
           answer={answer}
-          plans={answer.plans}
+          plans={plans}
           navigation={navigation}
           onChangeBooking={changeBooking}
         />

@@ -50,8 +50,9 @@ const styles = StyleSheet.create({
   },
   heading: { flexDirection: 'row', alignItems: 'center' },
   title: { flexShrink: 1, marginLeft: spacing.xs },
-  row: { flexDirection: 'row', justifyContent: 'space-between', marginTop: spacing.xs },
-  label: { flexShrink: 1, marginRight: spacing.m },
-  value: { flexShrink: 1, textAlign: 'right' },
+  row: { flexDirection: 'row', marginTop: spacing.xs },
+  /** Shrunk beside a long value, a short label would stand in letters one below the other. */
+  label: { maxWidth: '60%', marginRight: spacing.m },
+  value: { flex: 1, textAlign: 'right' },
   note: { marginTop: spacing.xs },
 });

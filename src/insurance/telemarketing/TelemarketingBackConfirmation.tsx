@@ -7,7 +7,7 @@ import { takeCallProposal } from './callProposal';
 import { TelemarketingConfirmationModal } from './TelemarketingConfirmationModal';
 import { TelemarketingTracking } from './TelemarketingTracking';
 import { type PageIdentifier, TITLE_MAP } from './telemarketingPageConstants';
-import { usePageBack } from './usePageBack';
+import { type PageBackOptions, usePageBack } from './usePageBack';
 
 interface TelemarketingBackConfirmationProps {
   pageIdentifier: PageIdentifier;
@@ -48,10 +48,11 @@ export function TelemarketingBackConfirmation({
     tracking.trackProductListModalBackConfirmationLoad();
     setIsModalVisible(true);
   });
-  usePageBack({ navigation, title, goBack: leave });
 
   return (
     <>
+      {/* Listens before the content does: a tray that opens with the page is asked first. */}
+      <PageBack navigation={navigation} title={title} goBack={leave} />
       {children}
       <TelemarketingConfirmationModal
         isVisible={isModalVisible}
@@ -61,4 +62,9 @@ export function TelemarketingBackConfirmation({
       />
     </>
   );
+}
+
+function PageBack(options: PageBackOptions) {
+  usePageBack(options);
+  return null;
 }

@@ -50,7 +50,7 @@ export function TelemarketingConsentCheckbox({
       {isTicked && (
         <ReusableComponentForm ref={reportForm} data={components} style={styles.questions} />
       )}
-      {terms && (
+      {terms?.buttonLabel ? (
         <>
           <ZNKText
             variant="ui-small"
@@ -68,7 +68,7 @@ export function TelemarketingConsentCheckbox({
             message={terms.detail}
           />
         </>
-      )}
+      ) : null}
     </View>
   );
 }

@@ -6,7 +6,7 @@ import { HeaderBackButton } from '@/shared/navigation/headers/HeaderBackButton';
 import { HeaderTitle } from '@/shared/navigation/headers/HeaderTitle';
 import type { CompatNavigation } from '@/shared/navigation/types';
 
-interface PageBackOptions {
+export interface PageBackOptions {
   navigation: CompatNavigation;
   title: string;
   goBack: () => void;

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Field } from '@/form-kit/Field';
 import { useFormState } from '@/form-kit/useFormState';
@@ -8,7 +8,7 @@ import type { ReusableComponentFormHandle } from '@/insurance/product-form/Reusa
 import { LANDING_PAGE_TYPE, PRODUCT_TYPE } from '@/insurance/shared/insuranceConstants';
 import {
   FC_TRAVEL_INSURANCE_TELEMARKETING_PAGE,
-  isSwitchedOn,
+  useIsSwitchedOn,
 } from '@/insurance/shared/insuranceFeatureKeys';
 import { useInsuranceRequest } from '@/insurance/shared/insuranceRequest';
 import type { InsuranceProductSpec } from '@/insurance/shared/insuranceSpecs';
@@ -111,7 +111,7 @@ function TravelFields({
   );
   const isSingle = type === 'FLIGHT_SINGLE_TRIP';
   const isAnnual = type === 'FLIGHT_ANNUAL';
-  const isCallOffered = useIsCallOffered();
+  const isCallOffered = useIsSwitchedOn(FC_TRAVEL_INSURANCE_TELEMARKETING_PAGE, 'show-page');
   const consentForm =
     (isSingle && singleTrip?.consentForm) || (isAnnual && annualTrip?.consentForm);
 
@@ -159,14 +159,6 @@ function TravelFields({
       )}
     </>
   );
-}
-
-function useIsCallOffered(): boolean {
-  const [isOffered, setIsOffered] = useState(false);
-  useEffect(() => {
-    isSwitchedOn(FC_TRAVEL_INSURANCE_TELEMARKETING_PAGE, 'show-page').then(setIsOffered, () => {});
-  }, []);
-  return isOffered;
 }
 
 export const InsuranceFlightForm = Object.assign(wrapScreen(FlightForm), {

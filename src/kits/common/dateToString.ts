@@ -33,15 +33,28 @@ function createFormatter(locale: string, format: Intl.DateTimeFormatOptions) {
   }
 }
 
-function formatterOf(field: string, locale: string): Intl.DateTimeFormat {
-  const name = `${field} ${locale}`;
-  let formatter = formatters.get(name);
-  if (!formatter) {
-    formatter = createFormatter(locale, nameFormats[field]);
-    formatters.set(name, formatter);
-  }
+function formatterOf(
+  fields: string,
+  locale: string,
+  format: Intl.DateTimeFormatOptions = nameFormats[fields],
+): Intl.DateTimeFormat {
+  const name = `${fields} ${locale}`;
+  const formatter = formatters.get(name) ?? createFormatter(locale, format);
+  formatters.set(name, formatter);
   return formatter;
 }
+
+/** Chinese, Japanese and Korean write year, month and day in one order, however a pattern has them. */
+const isYearFirst = (locale: string) => /^(zh|ja|ko)/.test(locale);
+const dayWithNamedMonth = /(iiii?, )?dd? MMMM?( yyyy)?|MMMM? yyyy/;
+
+const writeYearFirst = (date: Date, fields: string, locale: string) =>
+  formatterOf(fields, locale, {
+    year: fields.includes('yyyy') ? 'numeric' : undefined,
+    month: 'long',
+    day: fields.includes('d') ? 'numeric' : undefined,
+    weekday: fields.includes('iii') ? 'short' : undefined,
+  }).format(date);
 
 /** Writes a date by a pattern such as "d MMMM yyyy". Years are those of the common calendar in every language. */
 export function dateToString(
@@ -49,7 +62,10 @@ export function dateToString(
   pattern: string,
   { locale = 'en' }: { locale?: string } = {},
 ): string {
-  return pattern.replace(/([a-zA-Z])\1*/g, (field) => {
+  const rest = isYearFirst(locale)
+    ? pattern.replace(dayWithNamedMonth, (fields) => writeYearFirst(date, fields, locale))
+    : pattern;
+  return rest.replace(/([a-zA-Z])\1*/g, (field) => {
     if (field in numberFields) return numberFields[field](date);
     // Newer systems put a narrow space, which few typefaces hold, between the time and "PM".
     if (field in nameFormats) {

@@ -419,7 +419,7 @@ const texts: TranslationTable = {
   ins_fwd_standalone_photo_required: 'Sila muat naik foto',
   ins_general_button_cancel: 'BATAL',
   ins_general_button_ok: 'OK',
-  ins_general_button_submit: 'Hantar',
+  ins_general_button_submit: 'Pilih',
   ins_general_error: 'Ralat berlaku, sila cuba lagi!',
   ins_general_not_available_data: 'Insurans tidak tersedia',
   ins_helth_permanent_address_title: 'Alamat Tetap',
@@ -488,7 +488,7 @@ const texts: TranslationTable = {
   ins_auto_form_plate_region_search_placeholder: 'Cari wilayah plat',
   ins_auto_form_policy_start_date_label: 'Tarikh Mula Polisi',
   ins_auto_form_submit_button_text: 'Cari',
-  ins_auto_form_accessories_apply_accessories_button: 'Hantar',
+  ins_auto_form_accessories_apply_accessories_button: 'Guna',
   ins_auto_form_accessories_edit_label: 'Ubah',
   ins_auto_form_accessories_info_description:
     'Sertakan aksesori kereta anda dalam perlindungan insurans.',
@@ -623,7 +623,7 @@ const texts: TranslationTable = {
     '<p>Jawapan <font color=#00875a>terpantas</font> dengan beberapa ketikan sahaja</p>',
   ins_claim_detail_insurer_claim_id_desc:
     'Gunakan nombor ini apabila bertanya kepada syarikat insurans tentang tuntutan anda.',
-  ins_claim_detail_need_help: 'Perlukan Bantuan',
+  ins_claim_detail_need_help: 'Perlukan Bantuan?',
   ins_claim_detail_page_subtitle: 'ID Tuntutan {{claimId}}',
   ins_claim_detail_policy_detail: 'Butiran Polisi',
   ins_claim_detail_see_progress: 'LIHAT PERKEMBANGAN',
@@ -653,7 +653,7 @@ const texts: TranslationTable = {
   ins_claim_select_policy_policy_id: 'ID Polisi ',
   ins_claim_select_policy_title: 'Pilih polisi yang ingin anda tuntut',
   ins_claim_select_benefit_choose: 'Pilih',
-  ins_claim_select_benefit_claimable_via_insurer: 'Tuntut melalui Syarikat Insurans',
+  ins_claim_select_benefit_claimable_via_insurer: 'Tuntut melalui syarikat insurans',
   ins_claim_select_benefit_claimable_via_quorvanta: 'Tuntut melalui Quorvanta',
   ins_claim_select_benefit_empty: 'Tiada manfaat yang boleh dituntut',
   ins_claim_select_benefit_page_subtitle: 'ID Polisi {{policyId}}',
@@ -1113,7 +1113,7 @@ const texts: TranslationTable = {
   itinerary_help_center_send_message_subtitle:
     'Khidmat Pelanggan kami membalas dalam masa 30 minit',
   itinerary_help_center_send_message_title: 'Hantar Mesej',
-  login_prompt_title: 'Ciri Khas Ahli',
+  login_prompt_title: 'Ciri Khusus untuk Ahli',
   merchandising_success_copy_coupon_code: 'Kod Kupon berjaya disalin',
   orvel_article_like_count: '{{likeCount}} orang menyukai artikel ini',
   orvel_article_like_count_liked_more_than_zero:
@@ -1288,7 +1288,7 @@ const texts: TranslationTable = {
   user_bookmark_see_collection: 'Lihat Koleksi',
   user_bookmark_success: 'Hore, item disimpan!',
   user_bookmark_save_accessibility_label: 'Simpan item ini',
-  user_bookmark_saved_accessibility_label: 'Alih keluar daripada item yang disimpan',
+  user_bookmark_saved_accessibility_label: 'Buang daripada item yang disimpan',
   vacation_coachmark_whereto:
     'Ketik butang ini untuk meneroka pelbagai destinasi di seluruh dunia!',
   vacation_more_places_empty_button: 'Kembali',
@@ -1321,7 +1321,7 @@ const texts: TranslationTable = {
     'Bukan salah anda, ini memang salah kami. Nantikan cerita-ceritanya, rugi kalau terlepas!',
   vacation_error_article_list_title: 'Belum Ada Cerita Baharu',
   vacation_error_destination_list_message:
-    'Anda tidak sesat, cuma terlalu awal sampai. Kami sedang membaiki masalah ini, jadi datanglah semula nanti. Sementara itu, jom terokai halaman lain!',
+    'Anda tidak sesat, cuma terlalu awal sampai. Kami sedang menyelesaikan masalah ini, jadi datanglah semula nanti. Sementara itu, jom terokai halaman lain!',
   vacation_error_destination_list_title: 'Destinasi: Entah di Mana',
   vacation_error_general_message:
     'Maaf, sistem kami kurang sihat hari ini. Sila kembali ke halaman sebelumnya dan cuba lagi sebentar lagi.',

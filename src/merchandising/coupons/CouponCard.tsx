@@ -122,7 +122,7 @@ export function CouponCard({
               </ZNKText>
             </View>
             <View>
-              <KZButton role="SECONDARY" label="Copy" onPress={copy} />
+              <KZButton role="SECONDARY" label="Copy" disabled={!couponValue} onPress={copy} />
             </View>
           </View>
         </View>
@@ -137,7 +137,7 @@ export function CouponCard({
         component={CouponTermsContent}
         couponTnc={couponTnc}
         couponCtaText={attributes.couponCtaText}
-        handleClickCta={copy}
+        handleClickCta={couponValue ? copy : undefined}
       />
     </View>
   );

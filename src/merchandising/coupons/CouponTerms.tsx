@@ -11,7 +11,8 @@ import { getText } from '@/localisation/i18nFacade';
 interface CouponTermsContentProps {
   couponTnc?: string;
   couponCtaText?: string;
-  handleClickCta: () => void;
+  /** A coupon without a code has none. */
+  handleClickCta?: () => void;
 }
 
 /** What a coupon is good for, and a button that copies its code. */
@@ -34,7 +35,14 @@ export function CouponTermsContent({
     <View style={styles.terms}>
       <ScrollView contentContainerStyle={styles.content}>
         <ZNKHtmlText htmlText={couponTnc} />
-        <KZButton role="PRIMARY" stretchable label={couponCtaText} onPress={handleClickCta} />
+        {handleClickCta && (
+          <KZButton
+            role="PRIMARY"
+            stretchable
+            label={couponCtaText || 'Copy'}
+            onPress={handleClickCta}
+          />
+        )}
       </ScrollView>
       <ZNKSnackbarContainer ref={messages} />
     </View>

@@ -17,11 +17,11 @@ export function CountdownPill({
 
   const { hrs, min, sec } = remaining;
   const backgroundColor = hasEnded ? R.color.uiDarkSecondary : countdownBoxColor;
-  const color = hasEnded ? R.color.uiLightPrimary : countdownTextColor;
+  const color = hasEnded ? R.color.uiLightPrimary : countdownTextColor || undefined;
   return (
     <View accessible accessibilityRole="timer" style={[styles.pill, { backgroundColor }]}>
       <ClockIcon width={12} height={12} accentColor={color} fillColor={color} />
-      <ZNKText variant="ui-small" style={[styles.text, color ? { color } : undefined]}>
+      <ZNKText variant="ui-small" style={[styles.text, color !== undefined && { color }]}>
         {[hrs, min, sec].map(ZNKTimeUtil.padNumber).join(':')}
       </ZNKText>
     </View>

@@ -24,7 +24,13 @@ function TileGrid(section: WidgetProps) {
     <>
       {highlighted && (
         <View style={styles.highlighted}>
-          <GridItem {...tile(highlighted)} highlighted ratio="5:2" widthPercentage={72} />
+          <GridItem
+            key={highlighted.id}
+            {...tile(highlighted)}
+            highlighted
+            ratio="5:2"
+            widthPercentage={72}
+          />
         </View>
       )}
       <ItemFilters

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { isSecondTap } from '@/platform/secondTap';
 import { SlideStrip } from './SlideStrip';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -30,6 +31,18 @@ test('arrows lead from one end of the slides to the other, where more are asked 
   expect(reachable()).toEqual(['Slide 4', 'Slide 5']);
   press('Previous');
   expect(reachable()).toEqual(['Slide 3', 'Slide 4']);
+});
+
+test('a second click doesn’t press the slide that an arrow has given way to', () => {
+  render(
+    <SlideStrip visibleItems={1}>
+      <Text>Slide 1</Text>
+      <Text>Slide 2</Text>
+    </SlideStrip>,
+  );
+  isSecondTap({ pageX: 300, pageY: 40, time: 0 });
+  press('Next');
+  expect(isSecondTap({ pageX: 300, pageY: 40, time: 150 })).toBe(true);
 });
 
 test('more is asked for until the strip is full', () => {

@@ -7,6 +7,7 @@ import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
 import { unreachable } from '@/kits/common/unreachable';
 import { R, ZNKButton } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
+import { noteScreenChange } from '@/platform/secondTap';
 import { withVisibilityContainerMonitor } from '@/platform/visibility/VisibilityContainer';
 
 const { animation, border, spacing } = R;
@@ -62,7 +63,12 @@ export function SlideStrip({
 
   const [position, setPosition] = useState(0);
   const shift = useAnimatedTowards(position, slowingDown);
-  const goTo = (next: number) => setPosition(clamp(next, 0, last));
+  const goTo = (next: number) => {
+    const reached = clamp(next, 0, last);
+    // The arrow gives way to the slide below it.
+    if (!keepsArrows && (reached === 0 || reached === last)) noteScreenChange();
+    setPosition(reached);
+  };
 
   const tellEnd = useEffectEvent(() => {
     if (position >= last && !isLoadingNextItems) onEndReached?.();

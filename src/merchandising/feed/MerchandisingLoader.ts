@@ -33,7 +33,7 @@ export interface MerchandisingContent {
 
 type Change<Value> = (before: Value) => Value;
 
-/** How many pages of items have come, and whether that was all. */
+/** Which page of items has come last, and whether that was all. */
 interface Progress {
   page: number;
   endOfItems: boolean;
@@ -148,7 +148,7 @@ export class MerchandisingLoader {
         pagination: { itemsPerPage, page },
         params,
       }).catch(() => undefined);
-      if (answer) this.count(key, answer.endOfItems);
+      if (answer) this.count(key, answer.endOfItems, page);
       this.updateSection(sectionId, ({ items = [] }) => ({
         isLoadingNextItems: false,
         ...(answer?.items?.length && {
@@ -188,8 +188,11 @@ export class MerchandisingLoader {
     return page;
   }
 
-  private count(key: string, endOfItems?: MerchandisingItems['endOfItems']) {
-    const page = (this.progress.get(key)?.page ?? 0) + 1;
+  private count(
+    key: string,
+    endOfItems?: MerchandisingItems['endOfItems'],
+    page = (this.progress.get(key)?.page ?? 0) + 1,
+  ) {
     this.progress.set(key, { page, endOfItems: Boolean(endOfItems) });
   }
 }

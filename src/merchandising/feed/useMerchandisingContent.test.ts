@@ -69,6 +69,14 @@ test('each section gets the items that its widget asks for, and no request is se
   expect(sent[3].headers['mch-api-version']).toBe('2.0.0');
 });
 
+test('the second page follows the first, also where that was asked for again', async () => {
+  const sent = answerRequests(answer(page), answer({ items: [{ id: 'kuta' }] }), answer({}));
+  const [, , loadNextItem, loadItemsWithFilter] = (await open()).current;
+  await act(() => loadItemsWithFilter('bali', 1, 7));
+  await act(() => loadNextItem(7, 'bali'));
+  expect(sent.at(-1)?.body).toMatchObject({ data: { pagination: { page: 2 } } });
+});
+
 const initialSections = [hotels];
 
 test.each`

@@ -16,16 +16,13 @@ export function MerchandisingCornerLabel({
   style,
 }: MerchandisingCornerLabelProps) {
   if (!attributes?.cornerLabelText) return null;
-  const {
-    cornerLabelBackgroundColor: backgroundColor = color.uiGreenPrimary,
-    cornerLabelTextColor = color.uiLightPrimary,
-  } = properties;
+  const backgroundColor = properties.cornerLabelBackgroundColor || color.uiGreenPrimary;
   return (
     <View style={[styles.label, { maxWidth: itemWidth - spacing.m, backgroundColor }, style]}>
       <ZNKText
         variant="caption-micro"
         numberOfLines={1}
-        style={[styles.text, { color: cornerLabelTextColor }]}
+        style={[styles.text, { color: properties.cornerLabelTextColor || color.uiLightPrimary }]}
       >
         {attributes.cornerLabelText}
       </ZNKText>

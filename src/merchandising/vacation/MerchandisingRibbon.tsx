@@ -21,30 +21,18 @@ export function MerchandisingRibbon({
   style,
 }: MerchandisingRibbonProps) {
   if (!attributes?.ribbonText) return null;
-  const {
-    ribbonPosition,
-    ribbonBackgroundColor = color.uiGreenPrimary,
-    ribbonTextColor = color.uiLightPrimary,
-  } = properties;
-  const top = ribbonPosition === 'BOTTOM' ? imageHeight - 32 : 28;
+  const ribbonColor = properties.ribbonBackgroundColor || color.uiGreenPrimary;
+  const top = properties.ribbonPosition === 'BOTTOM' ? imageHeight - 32 : 28;
   return (
     <View style={[styles.ribbon, { top, maxWidth: imageWidth - spacing.m }, style]}>
+      <View style={[styles.notch, { borderColor: ribbonColor, borderLeftColor: 'transparent' }]} />
       <View
-        style={[
-          styles.notch,
-          { borderColor: ribbonBackgroundColor, borderLeftColor: 'transparent' },
-        ]}
-      />
-      <View
-        style={[
-          styles.body,
-          { maxWidth: imageWidth - spacing.l, backgroundColor: ribbonBackgroundColor },
-        ]}
+        style={[styles.body, { maxWidth: imageWidth - spacing.l, backgroundColor: ribbonColor }]}
       >
         <ZNKText
           variant="caption-tiny"
           numberOfLines={1}
-          style={[styles.text, { color: ribbonTextColor }]}
+          style={[styles.text, { color: properties.ribbonTextColor || color.uiLightPrimary }]}
         >
           {attributes.ribbonText}
         </ZNKText>

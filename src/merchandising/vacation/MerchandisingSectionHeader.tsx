@@ -34,7 +34,7 @@ function trackPress(
 ) {
   UserEventTracker.trackEvent(
     userEventLoadSubsection({
-      subSection: `${sectionId}|${sectionName}`,
+      subSection: [sectionId, sectionName].join('|'),
       subSectionPosition: sectionIndex + 1,
       deeplinkUrl: link,
       aggregatedItems: MerchandisingItemTrackingParams.aggregatedItems,

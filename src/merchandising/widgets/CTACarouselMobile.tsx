@@ -11,7 +11,10 @@ export function CTACarouselMobile(props: WidgetProps) {
   const { items = [], style, onContentSeen, onContentClick, onNavigate } = props;
   const reported = useRef<unknown>(null);
   // A product may stand in the strip twice, so it is known by its place.
-  const cards = items.map((item, place) => ({ ...item, id: `${place}-${item.merchandisingId}` }));
+  const cards = items.map((item, place) => ({
+    ...item,
+    id: `${place}-${item.merchandisingId ?? ''}`,
+  }));
   return (
     <MobileSection
       section={{ ...props, style: { properties: style?.properties } }}

@@ -31,9 +31,6 @@ interface CardStripProps {
 
 const { spacing } = R;
 
-/** What the picture behind the first cards is reported as. */
-const INDENT = 'INDENT_IMAGE';
-
 const Strip = withVisibilityContainerMonitor(FlatList<MerchandisingSectionItem>);
 
 const keyOf = ({ merchandisingId, id }: MerchandisingSectionItem, place: number) =>
@@ -71,7 +68,7 @@ export function CardStrip({
   const [indentOpacity] = useState(() => new Animated.Value(1));
 
   const cards = indentItem?.image
-    ? [{ attributes: { backgroundImage: indentItem.image }, type: INDENT }, ...items]
+    ? [{ attributes: { backgroundImage: indentItem.image, itemType: 'INDENT_IMAGE' } }, ...items]
     : items;
   const last = cards.length - 1;
   const ratio = style?.properties?.ratio ?? '1:1';
@@ -124,7 +121,7 @@ export function CardStrip({
               onVisibilityChange={(isVisible) => reportView(index, isVisible)}
               style={[cardStart, styles.card]}
             >
-              {item.type === INDENT ? (
+              {indentItem?.image && index === 0 ? (
                 <TrackedAnchor
                   href={indentItem?.link}
                   linkType={indentItem?.linkType}

@@ -17,8 +17,8 @@ export interface CountdownDisplayProps {
 /** What remains until an instant, as hours, minutes and seconds in three boxes. */
 export function CountdownBoxes({
   endTimestamp,
-  countdownBoxColor = R.color.uiDarkPrimary,
-  countdownTextColor = R.color.uiLightPrimary,
+  countdownBoxColor,
+  countdownTextColor,
   subtitle,
   onTimerEnd,
 }: CountdownDisplayProps & { subtitle?: string }) {
@@ -27,8 +27,10 @@ export function CountdownBoxes({
 
   const { day, hrs, min, sec } = remaining;
   const numbers = [24 * day + hrs, min, sec].map(ZNKTimeUtil.padNumber);
-  const backgroundColor = hasEnded ? R.color.uiDarkSecondary : countdownBoxColor;
-  const color = hasEnded ? R.color.uiLightPrimary : countdownTextColor;
+  const backgroundColor = hasEnded
+    ? R.color.uiDarkSecondary
+    : countdownBoxColor || R.color.uiDarkPrimary;
+  const color = (!hasEnded && countdownTextColor) || R.color.uiLightPrimary;
   return (
     <View>
       {subtitle ? (

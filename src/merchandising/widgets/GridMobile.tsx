@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { R } from '@/kits/znk';
+import { isWeb } from '@/platform/operatingSystem';
 import type { MerchandisingSectionItem } from '../MerchandisingSection';
 import type { WidgetProps } from '../WidgetProps';
 import { GridItemMobile } from './GridItemMobile';
@@ -18,8 +19,9 @@ export function GridMobile(props: WidgetProps) {
 
   const { ratio = '1:1', columns: givenColumns } = style.properties ?? {};
   const columns = Math.max(1, Math.floor(Number(givenColumns)) || 2);
-  const cellWidth = Math.floor((100 * (fullWidth - (columns - 1) * spacing.s)) / columns) / 100;
   const { sectionMargin, itemMargin = spacing.s } = style;
+  const gap = isWeb() ? Math.floor(Number(itemMargin)) : spacing.s;
+  const cellWidth = Math.floor((100 * (fullWidth - (columns - 1) * gap)) / columns) / 100;
 
   const { highlighted, others } = splitHighlighted(props, filtered.activeItems);
   const rows = Array.from({ length: Math.ceil(others.length / columns) }, (_, row) =>

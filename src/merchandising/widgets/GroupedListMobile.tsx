@@ -61,7 +61,7 @@ function Entry({ item, number, section }: NumberedItem & { section: WidgetProps 
   const { lightSecondary } = useTheme();
   const { attributes = {}, style: { properties = {} } = {}, link, linkType } = item;
   const { title, description, descriptionObject } = attributes;
-  const { textAlignment, numberColor = R.color.uiDarkPrimary } = properties;
+  const { textAlignment, numberColor = R.color.uiDarkPrimary, contentStyle } = properties;
   return (
     <TrackedAnchor
       href={link}
@@ -72,7 +72,7 @@ function Entry({ item, number, section }: NumberedItem & { section: WidgetProps 
     >
       <VisibilityMonitor
         onVisibilityChange={(isVisible) => isVisible && section.onContentSeen?.(item)}
-        style={[styles.entry, { borderColor: lightSecondary }]}
+        style={[styles.entry, { borderColor: lightSecondary }, contentStyle]}
       >
         <View>
           <WidgetImage

@@ -18,13 +18,13 @@ export const HighlightedTextChip = ({
   icon,
   textStyle,
   textBackgroundColor,
-  iconSize: { highlightedIconWidth = 16, highlightedIconHeight = 16 } = {},
+  iconSize: { highlightedIconWidth, highlightedIconHeight } = {},
 }: HighlightedTextChipProps) => (
   <View style={[styles.chip, { backgroundColor: textBackgroundColor }]}>
     <WidgetImage
       src={icon}
-      width={Number(highlightedIconWidth)}
-      height={Number(highlightedIconHeight)}
+      width={Number(highlightedIconWidth) || 16}
+      height={Number(highlightedIconHeight) || 16}
       objectFit="contain"
       imgixQuery={padded}
       style={styles.icon}

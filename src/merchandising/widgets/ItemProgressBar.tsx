@@ -7,7 +7,7 @@ import { WidgetImage } from './WidgetImage';
 
 /** How much of an offer is gone, with an icon where the bar has come to. */
 export function ItemProgressBar({
-  attributes: { progressBar: { value = 0, icon, label } = {} } = {},
+  attributes: { progressBar: { value, icon, label } = {} } = {},
   style,
 }: Pick<MerchandisingSectionItem, 'attributes' | 'style'>) {
   const { completedBgColor, progressBgColor } = style?.properties?.progressBarStyle ?? {};
@@ -17,7 +17,10 @@ export function ItemProgressBar({
         <View
           style={[
             styles.bar,
-            { width: `${Number(value)}%`, backgroundColor: colorOf(completedBgColor, undefined) },
+            {
+              width: `${Number(value) || 0}%`,
+              backgroundColor: colorOf(completedBgColor, undefined),
+            },
           ]}
         >
           <WidgetImage src={icon} width={16} height={16} style={styles.icon} />

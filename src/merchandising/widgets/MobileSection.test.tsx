@@ -68,6 +68,18 @@ test('choosing a filter shows its items, and asks once for those that are missin
   expect(shown()).toEqual(['Ubud']);
 });
 
+test('a hotel of two cities, which came with each of them, stands once under both', () => {
+  const items = [
+    item('Ubud', 'Bali'),
+    item('Anywhere', 'Bali', 'Tokyo'),
+    item('Ubud', 'Bali', 'Tokyo'),
+  ];
+  render(<Widget {...section} items={items} />);
+  expect(shown()).toEqual(['Ubud', 'Anywhere']);
+  choose('Tokyo');
+  expect(shown()).toEqual(['Anywhere', 'Ubud']);
+});
+
 test('one filter alone hides nothing', () => {
   render(<Widget {...section} filters={[filter('Bali')]} />);
   expect(shown()).toEqual(['Ubud', 'Hanoi', 'Anywhere']);

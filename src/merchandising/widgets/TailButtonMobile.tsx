@@ -20,6 +20,7 @@ export function TailButtonMobile({
 }: TailButtonMobileProps) {
   const { tintPrimary } = useTheme();
   const { place, textAlign } = getBlockAlignment(horizontalAlignment);
+  if (!text) return null;
   return (
     <TrackedAnchor
       href={link}

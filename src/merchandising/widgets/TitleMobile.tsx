@@ -72,7 +72,13 @@ export function TitleMobile({
         >
           {imageTitle ? (
             <AspectRatioView ratio="4:1">
-              <WidgetImage src={imageTitle} width="100%" height="100%" objectFit="cover" />
+              <WidgetImage
+                src={imageTitle}
+                width="100%"
+                height="100%"
+                objectFit="cover"
+                accessibilityLabel={title || subtitle}
+              />
             </AspectRatioView>
           ) : (
             lines.map(

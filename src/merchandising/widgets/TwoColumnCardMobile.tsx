@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     paddingTop: spacing.xxs,
   },
   smallText: { flexShrink: 1 },
-  columns: { flexDirection: 'row', marginTop: spacing.xs },
+  columns: { flexDirection: 'row', gap: spacing.xs, marginTop: spacing.xs },
   left: { flex: 1, gap: spacing.xxs },
   right: { flex: 0.65, alignItems: 'flex-end', justifyContent: 'flex-end', gap: spacing.xxs },
 });

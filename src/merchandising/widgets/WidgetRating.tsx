@@ -34,7 +34,7 @@ export function WidgetRating({
 }: WidgetRatingProps) {
   if (!primary && !secondary) return null;
   const ink = color ? { color } : undefined;
-  if (primary && isZero(primary.value)) {
+  if (primary && numberOf(primary.value) === 0) {
     return (
       <ZNKText numberOfLines={1} style={ink}>
         {noRatingText}
@@ -54,11 +54,11 @@ export function WidgetRating({
   );
 }
 
-const isZero = (value: Rating['value']) =>
-  value !== undefined && value !== '' && Number(value) === 0;
+/** An empty text is no rating of 0. */
+const numberOf = (value: Rating['value']) => (value === '' ? Number.NaN : Number(value));
 
 const RatingRow = memo(function RatingRow({ type, count, ...rating }: RatingProps) {
-  const value = Number(rating.value);
+  const value = numberOf(rating.value);
   const max = Number(rating.max ?? 0);
   const Symbols = type && Object.hasOwn(symbolsOfType, type) ? symbolsOfType[type] : undefined;
   if (!Symbols || Number.isNaN(value) || Number.isNaN(max)) return null;

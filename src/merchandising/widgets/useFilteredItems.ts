@@ -23,6 +23,11 @@ export interface FilteredItems {
   isLoading: boolean;
 }
 
+/** An offer may come again, with another filter or with the next page: it stands where it was, as it came last. */
+const withoutRepeats = (items: MerchandisingSectionItem[]) => [
+  ...new Map(items.map((item) => [item.id || item, item])).values(),
+];
+
 /**
  * The items of a section under the filter that is chosen, at first the first one. What isn't there yet is asked for
  * once at each choice. One filter alone doesn't count.
@@ -41,7 +46,9 @@ export function useFilteredItems(
   const eligibleItems = filters
     ? items.filter((item) => filters.some(({ value }) => belongsTo(value)(item)))
     : items;
-  const activeItems = activeFilter ? eligibleItems.filter(belongsTo(activeFilter)) : eligibleItems;
+  const activeItems = withoutRepeats(
+    activeFilter ? eligibleItems.filter(belongsTo(activeFilter)) : eligibleItems,
+  );
   const isEmpty = activeItems.length === 0;
 
   const [awaitedFilter, setAwaitedFilter] = useState(

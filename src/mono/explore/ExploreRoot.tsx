@@ -1,14 +1,17 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { type ComponentProps, useState } from 'react';
+import { SecondTapFence } from '@/platform/SecondTapFence';
 import { EmbeddedRoot } from '@/shared/embedded/EmbeddedRoot';
 import { createQueryClient } from '@/shared/queries/queryClient';
 
 /** Stands around what explore draws inside a screen of the host: an `EmbeddedRoot` whose lists can load. */
-export function ExploreRoot(props: ComponentProps<typeof EmbeddedRoot>) {
+export function ExploreRoot({ children, ...root }: ComponentProps<typeof EmbeddedRoot>) {
   const [queryClient] = useState(createQueryClient);
   return (
     <QueryClientProvider client={queryClient}>
-      <EmbeddedRoot {...props} />
+      <EmbeddedRoot {...root}>
+        <SecondTapFence>{children}</SecondTapFence>
+      </EmbeddedRoot>
     </QueryClientProvider>
   );
 }

@@ -103,6 +103,14 @@ test('a page that fails is told, and tried again only when the traveller wants i
   act(() => result.current.retry());
   await settle();
   expect(result.current).toMatchObject({ isFailedFetchFeeds: false, cursor: '40' });
+
+  exceptions['/feeds'] = 500;
+  act(() => result.current.fetchNextPage());
+  await settle();
+  expect(result.current.isFailedFetchFeeds).toBe(true);
+  act(() => void result.current.refetch());
+  expect(result.current).toMatchObject({ isFailedFetchFeeds: false, listByPage: [] });
+  await settle();
 });
 
 const place = { latitude: -6.2, longitude: 106.8 };

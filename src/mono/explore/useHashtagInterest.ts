@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ZNKSnackbarContainer } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
+import { noteScreenChange } from '@/platform/secondTap';
 import { addToInterest, removeFromInterest } from './exploreDiscoveryApi';
 
 const adding = {
@@ -36,6 +37,8 @@ export function useHashtagInterest(
       if (answer) {
         setIsAddedToInterest(request === addToInterest);
         onChange?.(request === addToInterest);
+        // The second tap of a double tap would undo it.
+        noteScreenChange();
       }
       ZNKSnackbarContainer.show({
         message: getText(answer ? success : error),

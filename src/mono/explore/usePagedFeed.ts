@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { ZNKSnackbarContainer } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
 import { generateUuid } from '@/platform/generateUuid';
+import { noteScreenChange } from '@/platform/secondTap';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 import { useLatest } from '@/platform/useLatest';
 import { demandContent } from '@/shared/queries/noContent';
@@ -121,8 +122,12 @@ export function usePagedFeed<Answer extends FeedAnswer, Item extends object>({
   const latestState = useLatest({ queryKey, isFailedFetchFeeds, pages });
   const [actions] = useState(() => {
     /** Empties the list and begins anew. */
-    const refetch = () =>
-      client.resetQueries({ queryKey: latestState.current.queryKey, exact: true });
+    const refetch = () => {
+      const { queryKey, pages } = latestState.current;
+      // That a later page has failed says nothing of the new first one.
+      if (pages.pages.length > 0) setIsFailed(false);
+      return client.resetQueries({ queryKey, exact: true });
+    };
 
     /** For the end of the list: asks for one page at a time, and for none behind the end or after a failure. */
     const fetchNextPage = () => {
@@ -131,8 +136,10 @@ export function usePagedFeed<Answer extends FeedAnswer, Item extends object>({
 
     /** Repeats what has failed: the first page, or the one behind the last. */
     const retry = () => {
-      const { hasFailedToLoadMore, loadMore } = latestState.current.pages;
-      if (hasFailedToLoadMore) loadMore();
+      // The second tap of a double tap would press what has come by then.
+      noteScreenChange();
+      const { pages } = latestState.current;
+      if (pages.hasFailedToLoadMore) pages.retry();
       else refetch();
     };
     return { refetch, fetchNextPage, retry };

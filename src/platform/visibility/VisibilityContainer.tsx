@@ -8,6 +8,7 @@ import {
   useRef,
   useState,
 } from 'react';
+import { useRootPlace } from '../OpenRoot';
 import { getScreenRegion } from './getScreenRegion';
 import { isAppHidden } from './lookAround';
 import { intersect, type Measurable, type Region, regionOf } from './Region';
@@ -42,13 +43,15 @@ export function withVisibilityContainerMonitor<Props extends object>(
     useImperativeHandle(ref as Ref<unknown>, () => instance.current);
     const around = useContext(VisibilityContainerContext);
     const navigation = useContext(NavigationContext);
+    const place = useRootPlace();
 
     const [container] = useState<VisibilityContainer>(() => {
       let latest: { lookNumber?: number; region?: Region } = {};
 
       function look(lookNumber: number): Region | undefined {
-        // A page under another one keeps its place.
-        if (isAppHidden() || navigation?.isFocused() === false) return undefined;
+        // A page under another one, or under another root, keeps its place.
+        const isCovered = navigation && !(navigation.isFocused() && place.isInFront());
+        if (isAppHidden() || isCovered) return undefined;
         const element = findElement(instance.current);
         if (!element) return around?.findRegion(lookNumber);
         const region = around ? around.findRegion(lookNumber) : getScreenRegion(element);

@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import { FlatList, ScrollView, View } from 'react-native';
+import { OpenRoot } from '../OpenRoot';
 import { isInViewport } from './isInViewport';
 import { withVisibilityContainerMonitor } from './VisibilityContainer';
 import { VisibilityMonitor } from './VisibilityMonitor';
@@ -37,7 +38,7 @@ const getBoundingClientRect = jest.fn(function (this: { props: { testID?: string
 });
 for (const { prototype } of [View, ScrollView]) Object.assign(prototype, { getBoundingClientRect });
 
-test('cards of a carousel are seen once the carousel itself is, and not under another page', () => {
+test('cards of a carousel are seen once the carousel itself is, and not under another page or root', () => {
   jest.useFakeTimers();
   places = {
     feed: [0, 0, 390, 700],
@@ -55,19 +56,21 @@ test('cards of a carousel are seen once the carousel itself is, and not under an
   };
   const { unmount } = render(
     <NavigationContext value={navigation as never}>
-      <Feed testID="feed">
-        <Carousel
-          testID="carousel"
-          horizontal
-          data={['first', 'second', 'third']}
-          renderItem={({ item }) => (
-            <VisibilityMonitor
-              testID={item}
-              onVisibilityChange={(isSeen) => report(item, isSeen)}
-            />
-          )}
-        />
-      </Feed>
+      <OpenRoot rootTag={1}>
+        <Feed testID="feed">
+          <Carousel
+            testID="carousel"
+            horizontal
+            data={['first', 'second', 'third']}
+            renderItem={({ item }) => (
+              <VisibilityMonitor
+                testID={item}
+                onVisibilityChange={(isSeen) => report(item, isSeen)}
+              />
+            )}
+          />
+        </Feed>
+      </OpenRoot>
     </NavigationContext>,
   );
   expect(look()).toEqual([]);
@@ -83,6 +86,11 @@ test('cards of a carousel are seen once the carousel itself is, and not under an
     ['first', false],
     ['second', false],
   ]);
+  navigation.isFocused = () => true;
+  const other = render(<OpenRoot rootTag={2} />);
+  expect(look()).toEqual([]);
+  other.unmount();
+  expect(look()).toHaveLength(2);
   expect(jest.getTimerCount()).toBe(1);
   unmount();
   expect(jest.getTimerCount()).toBe(0);

@@ -51,9 +51,8 @@ export function PromoSectionNavBar({
             accessibilityState={{ selected: isActive }}
             onPress={() => onScrollToPress(containerId)}
             onLayout={({ nativeEvent }) => {
-              const isNew = !places.current.has(containerId);
               places.current.set(containerId, nativeEvent.layout.x);
-              if (isActive && isNew) show(containerId);
+              if (isActive) show(containerId);
             }}
             style={[
               styles.tab,

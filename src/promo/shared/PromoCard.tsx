@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PressArea } from '@/kits/common/press/PressArea';
 import { ZNKText } from '@/kits/znk';
@@ -29,7 +28,7 @@ interface PromoCardProps {
 }
 
 /** A promotion in a list: its picture, when it holds and from which purchase on. */
-export const PromoCard = memo(function PromoCard({
+export function PromoCard({
   promoId,
   imageUrl,
   promoPeriodLabel,
@@ -81,7 +80,7 @@ export const PromoCard = memo(function PromoCard({
       </View>
     </PressArea>
   );
-});
+}
 
 const Caption = ({ text }: { text: string }) => (
   <ZNKText variant="ui-tiny" ink="secondary" numberOfLines={1} style={styles.value}>

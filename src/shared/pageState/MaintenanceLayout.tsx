@@ -4,6 +4,7 @@ import { ZNKButton, ZNKText } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
+import { noteScreenChange } from '@/platform/secondTap';
 
 const { color, spacing } = appResources;
 
@@ -41,7 +42,11 @@ export function MaintenanceLayout({
         <ZNKButton
           text={getText('general_button_try_again')}
           buttonStyle={appResources.style.buttonPrimary}
-          onPress={() => retry()}
+          onPress={() => {
+            // What comes may be there before the second tap of a double tap.
+            noteScreenChange();
+            retry();
+          }}
           style={styles.button}
         />
       )}

@@ -130,6 +130,8 @@ test('a list grows by one page at a time until an empty one', async () => {
   await last().answer({ hotels: ['a', 'b'] });
   await loadMoreTwice();
   await last().refuse();
+  // The sign that it loads goes, so the list reports its end again.
+  await loadMoreTwice();
   expect(result.current).toMatchObject({ items: ['a', 'b'], hasFailedToLoadMore: true });
   result.current.retry();
   await wait(0);

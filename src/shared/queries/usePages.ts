@@ -9,6 +9,12 @@ import { useLatest } from '@/platform/useLatest';
 import type { ServiceError } from '@/shared/services/ServiceError';
 import { demandContent } from './noContent';
 
+/**
+ * Milliseconds after a failure in which a list only settles: the sign that it loads gives way, and the list reports
+ * that its end was reached once more.
+ */
+const SETTLING_MS = 1000;
+
 interface PagesOptions<Page, Item, Place> {
   /** Names the list, with everything that decides what is in it: filter, sorting, search text. */
   queryKey: QueryKey;
@@ -65,10 +71,15 @@ export function usePages<Page, Item, Place>({
 
   const latest = useLatest({ options, query });
   const [actions] = useState(() => {
-    /** For the list's `onEndReached`: asks for one page at a time, and for none behind the end. */
-    const loadMore = () => {
+    const fetchMore = () => {
       const { hasNextPage, fetchNextPage } = latest.current.query;
       if (hasNextPage) fetchNextPage({ cancelRefetch: false });
+    };
+
+    /** For the list's `onEndReached`: asks for one page at a time, and for none behind the end. */
+    const loadMore = () => {
+      const { isFetchNextPageError, errorUpdatedAt } = latest.current.query;
+      if (!isFetchNextPageError || Date.now() - errorUpdatedAt > SETTLING_MS) fetchMore();
     };
 
     /** Asks for the first page again, and drops the others when it is there. */
@@ -85,7 +96,7 @@ export function usePages<Page, Item, Place>({
     };
 
     /** Repeats what has failed. */
-    const retry = () => (latest.current.query.isFetchNextPageError ? loadMore() : refresh());
+    const retry = () => (latest.current.query.isFetchNextPageError ? fetchMore() : refresh());
     return { loadMore, refresh, retry };
   });
 

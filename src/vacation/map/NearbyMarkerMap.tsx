@@ -110,7 +110,10 @@ export function NearbyMarkerMap({
       view: <NearbyMarker name={place.name} type={place.type} isActive={isActive} />,
       // Of several at one point, the selected one is to be read.
       isOnTop: place === selected,
-      onPress: isActive || !places ? undefined : () => onSelect(position),
+      // The selected one stays a button too, or a keyboard would lose its place.
+      onPress: () => {
+        if (places && !isActive) onSelect(position);
+      },
     };
   });
   return (

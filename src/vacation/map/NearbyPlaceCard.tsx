@@ -55,7 +55,8 @@ export function NearbyPlaceCard({
   return (
     <View style={styles.card}>
       {place ? (
-        <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+        // A browser measures only what it was to measure from the start, hence the key.
+        <View key="details" onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
           <NearbyPlaceDetails place={place} onOpen={onOpen} />
         </View>
       ) : (

@@ -27,6 +27,9 @@ interface NearbyPlaceDetailsProps {
 export function NearbyPlaceDetails({ place, onOpen }: NearbyPlaceDetailsProps) {
   const { name, image, category, hotelStar, deeplinkUrl, openingHours, price } = place;
   const type = nearbyTypes[place.type ?? ''];
+  const priceText =
+    price?.value !== NONE &&
+    currencyValueFormatter.format({ currency: price?.currency, amount: price?.value });
   const hasRating = place.rating && place.rating !== NONE && Number(place.reviewCount) > 0;
   return (
     <View style={styles.details}>
@@ -72,12 +75,12 @@ export function NearbyPlaceDetails({ place, onOpen }: NearbyPlaceDetailsProps) {
             <OpeningHoursLine openingHours={openingHours} />
           </Line>
         ) : null}
-        {price && price.value !== NONE && (
+        {priceText ? (
           <ZNKText variant="ui-small" ink="price">
             {type && `${getText(type.priceText)} `}
-            {currencyValueFormatter.format({ currency: price.currency, amount: price.value })}
+            {priceText}
           </ZNKText>
-        )}
+        ) : null}
       </View>
       {type && <LineIcon width={16} height={16} accentColor={type.accentColor} path={type.glyph} />}
     </View>

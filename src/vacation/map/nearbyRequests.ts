@@ -36,7 +36,7 @@ export interface NearbyItem {
   reviewCount?: number;
   openingHours?: OpeningHours[];
   /** "0.0" is none. */
-  price?: { value: string; currency: string };
+  price?: { value?: string; currency?: string };
 }
 
 export const fetchProductTypes = vacationRequest<

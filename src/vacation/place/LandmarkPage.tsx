@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
@@ -12,6 +12,7 @@ import { QueryPage } from '@/shared/queries/QueryPage';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
 import { httpErrorCodes } from '@/shared/services/httpErrorCodes';
 import type { ServiceError } from '@/shared/services/ServiceError';
+import { useHintPause } from '@/vacation/header/coachmarkQueue';
 import { transparentHeaderWithBookmarkAndDestinationList } from '@/vacation/header/vacationHeaders';
 import { NearbyMap } from '@/vacation/map/NearbyMap';
 import { CenteredLoadingView } from '@/vacation/shared/CenteredLoadingView';
@@ -142,15 +143,24 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: appResources.color.uiLightPrimary },
 });
 
+/** The page's place while there is nothing to explain on it. */
+function StandIn({ children }: PropsWithChildren) {
+  useHintPause();
+  return (
+    <View style={styles.page}>
+      {children}
+      <HeaderStrip />
+    </View>
+  );
+}
+
 const loading = (
-  <View style={styles.page}>
+  <StandIn>
     <CenteredLoadingView />
-    <HeaderStrip />
-  </View>
+  </StandIn>
 );
 const failure = (
-  <View style={styles.page}>
+  <StandIn>
     <ErrorStateView type={httpErrorCodes.HTTP_ERROR_INTERNAL_SERVER_ERROR} />
-    <HeaderStrip />
-  </View>
+  </StandIn>
 );

@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { FeatureRoot } from '@/roots/FeatureRoot';
 import { bookmarkReducerMap } from '@/saved-items/BookmarkReducer';
 import type { RootInitialProps } from '@/shared/navigation/types';
@@ -19,6 +19,9 @@ const createVacationStore = () =>
 export function VacationRoot(initialProps: RootInitialProps) {
   // Pages report that they opened in effects, which come later than this one.
   useLayoutEffect(VacationTrackingHandler.openVisit, []);
+  const { rootTag } = initialProps;
+  // Answers under the tag are kept for this root alone.
+  useEffect(() => () => vacationQueryClient.removeQueries({ queryKey: [rootTag] }), [rootTag]);
   return (
     <FeatureRoot
       initialProps={initialProps}

@@ -1,6 +1,6 @@
 import { answerFromSamples } from '@host/testing/answerFromSamples';
 import { host } from '@host/testing/host';
-import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
 import { VacationRoot } from '@/vacation/root/VacationRoot';
 import { vacationQueryClient } from '@/vacation/root/vacationQueryClient';
 
@@ -43,6 +43,17 @@ test('quick letters send one search, the end of the list brings the next page', 
   fireEvent.changeText(await getBox(), '');
   await screen.findByText('Yogyakarta');
   expect(pathsOf('/destinations')).toHaveLength(1);
+});
+
+test('what a former text has found is not shown', async () => {
+  open();
+  await screen.findByText('Yogyakarta');
+  fireEvent.changeText(await getBox(), 'bali');
+  act(() => jest.advanceTimersByTime(300));
+  fireEvent.changeText(await getBox(), 'balikp');
+  await act(() => jest.advanceTimersByTimeAsync(200));
+  expect(screen.queryByText('Bedugul, Bali')).toBeNull();
+  await screen.findByText('kpapan', { exact: false });
 });
 
 test('a found place opens, and its press is reported', async () => {
@@ -97,6 +108,19 @@ test.each`
   exceptions[path] = undefined;
   fireEvent.press(screen.getByText('Try Again'));
   await screen.findByText(place);
+});
+
+test('more places can be asked for again, also where the list is too short to scroll', async () => {
+  const exceptions: Record<string, number | undefined> = {};
+  const { getSearches } = open('?query=bali', '', exceptions);
+  const place = await screen.findByText('Bedugul, Bali');
+  exceptions['autocomplete/geo'] = 404;
+  fireEvent(place, 'endReached');
+  const again = await screen.findByText('Try Again');
+  exceptions['autocomplete/geo'] = undefined;
+  fireEvent.press(again);
+  await waitFor(() => expect(screen.queryByText('Try Again')).toBeNull());
+  expect(getSearches().map(({ page }) => page)).toEqual([1, 2, 2]);
 });
 
 test('a world without a region is a failure too', async () => {

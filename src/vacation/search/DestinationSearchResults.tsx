@@ -1,10 +1,11 @@
 import { useCallback, useState } from 'react';
-import { ActivityIndicator, FlatList, type ListRenderItem, StyleSheet } from 'react-native';
+import { FlatList, type ListRenderItem, StyleSheet } from 'react-native';
 import { ZNKCardView, ZNKText } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { useLatest } from '@/platform/useLatest';
+import { PagesEnd } from '@/vacation/shared/PagesEnd';
 import { VacationErrorView } from '@/vacation/shared/VacationErrorView';
 import { VacationLoading } from '@/vacation/shared/VacationLoading';
 import { VacationTrackingHandler } from '@/vacation/shared/VacationTrackingHandler';
@@ -21,7 +22,9 @@ interface DestinationSearchResultsProps extends DestinationSearchProps {
 
 /** The places that a text finds; where it finds none, some others. */
 export function DestinationSearchResults({ query: text, ...page }: DestinationSearchResultsProps) {
-  const { query, items, isLoading, isEmpty, hasMore, error, loadMore, retry } = useGeoSearch(text);
+  const search = useGeoSearch(text);
+  const { query, items, isLoading, isEmpty, hasMore, error, loadMore, retry } = search;
+  const isMoreExpected = search.isLoadingMore || !search.hasFailedToLoadMore;
   // The same recommendations stay while nothing is found.
   const [luck] = useState(() => Array.from({ length: 3 }, Math.random));
 
@@ -63,7 +66,10 @@ export function DestinationSearchResults({ query: text, ...page }: DestinationSe
         keyExtractor={getKey}
         renderItem={renderGeo}
         ListHeaderComponent={title}
-        ListFooterComponent={hasMore ? more : null}
+        ListFooterComponent={
+          hasMore ? <PagesEnd {...search} isLoadingMore={isMoreExpected} /> : null
+        }
+        ListFooterComponentStyle={styles.end}
         onEndReached={loadMore}
         onEndReachedThreshold={ZNKUtil.isIphoneX() ? 0.1 : 0.05}
         // However many are loaded, few are drawn.
@@ -83,7 +89,7 @@ const { spacing } = appResources;
 const styles = StyleSheet.create({
   card: { flexShrink: 1, margin: spacing.xs },
   title: { height: 32, paddingTop: spacing.xs, paddingHorizontal: spacing.m },
-  more: { margin: spacing.s },
+  end: { padding: spacing.s },
 });
 
 const Title = () => (
@@ -92,4 +98,3 @@ const Title = () => (
   </ZNKText>
 );
 const title = <Title />;
-const more = <ActivityIndicator size="small" style={styles.more} />;

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useRef } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { isAndroid } from '@/platform/operatingSystem';
+import { useLatest } from '@/platform/useLatest';
 import {
   VacationMerchSection,
   type VacationMerchSectionProps,
@@ -42,17 +43,16 @@ export function DestinationSectionList({
   ),
   ...list
 }: DestinationSectionListProps) {
-  const [seen, setSeen] = useState<object>();
-  const report = useEffectEvent(() =>
-    VacationTrackingHandler.trackEvent(
-      vacationEventContentsSeen({ pageName, geoId, geoName, eventLabel }),
-    ),
-  );
-  useEffect(() => {
-    if (!seen) return;
-    const timer = setTimeout(report, SEEN_DELAY);
-    return () => clearTimeout(timer);
-  }, [seen]);
+  const page = useLatest({ pageName, geoId, geoName, eventLabel });
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const noteSeen = useCallback(() => {
+    clearTimeout(rest.current);
+    // Whoever has left the list by then has seen it all the same.
+    rest.current = setTimeout(
+      () => VacationTrackingHandler.trackEvent(vacationEventContentsSeen(page.current)),
+      SEEN_DELAY,
+    );
+  }, [page]);
 
   return (
     <FlatList
@@ -60,7 +60,7 @@ export function DestinationSectionList({
       renderItem={renderItem}
       {...listSettings}
       onEndReachedThreshold={ZNKUtil.isIphoneX() ? 0.1 : 0.05}
-      onViewableItemsChanged={setSeen}
+      onViewableItemsChanged={noteSeen}
       windowSize={isAndroid() ? 7 : 21}
     />
   );

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { VacationTrackingHandler } from '@/vacation/shared/VacationTrackingHandler';
 import {
   type VacationEventFields,
@@ -12,7 +12,6 @@ type SearchFields = Pick<VacationEventFields, 'pageName' | 'geoId' | 'geoName' |
 export function useDestinationQuery(fields: SearchFields, initial = '') {
   const [query, setQuery] = useState(initial);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(rest.current), []);
 
   const onQueryChange = (searchKeyword: string) => {
     setQuery(searchKeyword);

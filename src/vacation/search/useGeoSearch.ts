@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import {
   cancelTraceWithName,
   startTraceWithName,
@@ -15,20 +16,16 @@ export const TYPING_REST = 300;
 
 /** The places that a typed text finds, page by page. */
 export function useGeoSearch(text: string) {
-  const query = useRestingValue(text.trim(), TYPING_REST, '');
-  const latestQuery = useLatest(query);
+  const typed = text.trim();
+  const latestTyped = useLatest(typed);
+  const query = useRestingValue(typed, TYPING_REST, '');
 
   const fetchPage = async (page: number) => {
     startTraceWithName(VACATION_CJP_SEARCH_INIT);
-    let isWaitedFor = false;
-    try {
-      const answer = await searchGeos({ query, page, size: DEFAULT_LIST_CONTENT_ITEM_COUNT });
-      isWaitedFor = latestQuery.current === query;
-      return answer;
-    } finally {
-      const end = isWaitedFor ? stopTraceWithName : cancelTraceWithName;
-      end(VACATION_CJP_SEARCH_INIT);
-    }
+    const answer = await searchGeos({ query, page, size: DEFAULT_LIST_CONTENT_ITEM_COUNT });
+    const end = latestTyped.current === query ? stopTraceWithName : cancelTraceWithName;
+    end(VACATION_CJP_SEARCH_INIT);
+    return answer;
   };
 
   const pages = usePages({
@@ -39,10 +36,15 @@ export function useGeoSearch(text: string) {
     getNext: ({ morePage, page }) => (morePage ? Number(page) + 1 : null),
     enabled: query !== '',
   });
+  // What comes for a text that has changed meanwhile isn't shown; what stood there before stays until the next search.
+  const [wasLoading, setWasLoading] = useState(true);
+  const isLoading = pages.isLoading || (wasLoading && typed !== query);
+  if (isLoading !== wasLoading) setWasLoading(isLoading);
+
   return {
     ...pages,
     /** The text to which the places belong. */
     query,
-    isLoading: pages.isLoading || query === '',
+    isLoading,
   };
 }

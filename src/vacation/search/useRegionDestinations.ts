@@ -14,7 +14,7 @@ async function fetchSections(): Promise<DestinationSection[]> {
 export function useRegionDestinations() {
   const { rootTag } = useInitialProperties<{ rootTag: number }>();
   return useQuery<DestinationSection[], ServiceError>({
-    queryKey: ['vacation/destinations', rootTag],
+    queryKey: [rootTag, 'vacation/destinations'],
     queryFn: fetchSections,
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: Number.POSITIVE_INFINITY,

@@ -4,6 +4,7 @@ import { TurningChevron, useChevronTurn } from '@/kits/znk/controls/TurningChevr
 import { FoldingSection } from '@/kits/znk/overlays/FoldingSection';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
+import { noteScreenChange } from '@/platform/secondTap';
 import { type CurrencyValue, currencyValueFormatter } from '@/shared/money/currencyValueFormatter';
 
 interface PriceRow {
@@ -43,7 +44,11 @@ export function AdditionalBenefitPriceFooter({
     <View style={[styles.footer, { paddingBottom: ZNKUtil.getBottomInsetHeight() }]}>
       <View style={styles.header}>
         <ZNKTouchableWrapper
-          onPress={onToggle}
+          onPress={() => {
+            onToggle();
+            // It moves away from under the finger.
+            noteScreenChange();
+          }}
           accessibilityState={{ expanded: !isCollapsed }}
           isFeedbackEnabled={false}
         >

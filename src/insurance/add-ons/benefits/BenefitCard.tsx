@@ -5,6 +5,7 @@ import { ZNKCardView, ZNKCheckbox, ZNKHtmlText, ZNKText, ZNKTouchableWrapper } f
 import { TurningChevron, useChevronTurn } from '@/kits/znk/controls/TurningChevron';
 import { FoldingSection } from '@/kits/znk/overlays/FoldingSection';
 import { appResources } from '@/kits/znk/theme/appResources';
+import { noteScreenChange } from '@/platform/secondTap';
 import { CdnImage } from '@/shared/images/CdnImage';
 import type { AdditionalBenefitOption } from './additionalBenefit';
 
@@ -29,6 +30,11 @@ export function BenefitCard({
 }: PropsWithChildren<BenefitCardProps>) {
   const [isCollapsed, setIsCollapsed] = useState(!isSelected);
   const turn = useChevronTurn(!isCollapsed);
+  const fold = (isFolded: boolean) => {
+    setIsCollapsed(isFolded);
+    // At the end of a list this moves another card under the finger, and a second tap would choose that.
+    noteScreenChange();
+  };
   return (
     <ZNKCardView style={styles.card}>
       <ZNKCardView elevation="raised" style={styles.header}>
@@ -40,7 +46,7 @@ export function BenefitCard({
           disabled={!isEditable}
           onPress={() => {
             onChange();
-            setIsCollapsed(isSelected);
+            fold(isSelected);
           }}
         >
           <View style={styles.choice}>
@@ -58,7 +64,7 @@ export function BenefitCard({
           smartKey={`${smartKey}_collapsible_button`}
           accessibilityLabel={title}
           accessibilityState={{ expanded: !isCollapsed }}
-          onPress={() => setIsCollapsed(!isCollapsed)}
+          onPress={() => fold(!isCollapsed)}
         >
           <View style={styles.toggle}>
             <TurningChevron turn={turn} width={22} height={22} accentColor={color.uiBluePrimary} />

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { InsurancePlan } from '@/insurance/shared/insurancePlan';
 import { unreachable } from '@/kits/common/unreachable';
 import { appResources } from '@/kits/znk/theme/appResources';
+import { noteScreenChange } from '@/platform/secondTap';
 import { useHardwareBack } from '@/platform/useHardwareBack';
 import { useOpeningPress } from '@/platform/useOpeningPress';
 import { type CurrencyValue, currencyValueFormatter } from '@/shared/money/currencyValueFormatter';
@@ -86,6 +87,11 @@ export function BenefitPicker({
   });
 
   const toggle = () => setIsCollapsed(!isCollapsed);
+  const uncover = () => {
+    toggle();
+    // A second tap would choose the benefit that was covered there.
+    noteScreenChange();
+  };
   return (
     <View style={styles.page}>
       <View style={styles.content}>
@@ -98,7 +104,7 @@ export function BenefitPicker({
           />
         </View>
         {!isCollapsed && (
-          <Pressable accessible={false} tabIndex={-1} style={styles.backdrop} onPress={toggle} />
+          <Pressable accessible={false} tabIndex={-1} style={styles.backdrop} onPress={uncover} />
         )}
       </View>
       <AdditionalBenefitPriceFooter

@@ -7,6 +7,7 @@ import type { BookingFormRouteParams } from '@/booking-form/BookingAccessor';
 import { ROUTE_INSURANCE_PAYMENT_DETAIL } from '@/insurance/root/insuranceRouteNames';
 import { insuranceMiddlewares } from '@/insurance/root/services';
 import { findText } from '@/localisation/i18nFacade';
+import { isSecondTap } from '@/platform/secondTap';
 import { ROUTE_STD_BOOKING_FORM } from '@/shared/navigation/coreRouteNames';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import { navigationService } from '@/shared/navigation/navigationService';
@@ -168,6 +169,18 @@ test('an answer that comes after its customer has left opens nothing', async () 
   await waitFor(() => expect(sent).toHaveLength(1));
   await pass(1000);
   expect(replace).not.toHaveBeenCalled();
+});
+
+test('a second tap chooses nothing of what has moved under the finger', async () => {
+  open({ productType: 'AUTO' });
+  const passengers = await screen.findByRole('checkbox', { name: 'Passengers' });
+  const parts = [passengers, screen.getByText('Total Price')];
+  for (const [index, part] of parts.entries()) {
+    const tap = { pageX: 100, pageY: 300, time: 1000 * index };
+    isSecondTap(tap);
+    fireEvent.press(part);
+    expect(isSecondTap({ ...tap, time: tap.time + 100 })).toBe(true);
+  }
 });
 
 test('a locked benefit stays as it is, but for the option of one that is chosen', async () => {

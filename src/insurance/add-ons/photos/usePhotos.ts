@@ -45,8 +45,14 @@ export function usePhotos(saved: Record<string, UploadedPhoto[] | undefined> = {
   const listSending = (group: string) =>
     [...sending.current.values()].flatMap((sent) => (sent.group === group ? [sent.upload] : []));
 
+  const listHeld = (group: string) =>
+    Object.values(latestHeld.current[group] ?? {}).filter((photo) => photo !== undefined);
+
   return {
     of: (group = ''): PhotosByType => held[group] ?? {},
+
+    /** Whether a group has no photo, nor one on its way. */
+    isEmpty: (group: string) => listHeld(group).length === 0 && listSending(group).length === 0,
 
     uploadTo:
       (group: string, type: string): UploadPhoto =>
@@ -74,7 +80,7 @@ export function usePhotos(saved: Record<string, UploadedPhoto[] | undefined> = {
         const results = await Promise.allSettled(uploads);
         if (results.some(({ status }) => status === 'rejected')) return undefined;
       }
-      return Object.values(latestHeld.current[group] ?? {}).filter((photo) => photo !== undefined);
+      return listHeld(group);
     },
   };
 }

@@ -1,4 +1,4 @@
-import { host } from '@host/testing/host';
+import { callsTo, host } from '@host/testing/host';
 import { openInsuranceBooking } from '@host/testing/openInsuranceBooking';
 import { delayAnswers } from '@host/testing/standInRequests';
 import { act, fireEvent, screen } from '@testing-library/react-native';
@@ -158,7 +158,9 @@ test('a photo that fails must be taken again, and the server may say why', async
   const button = screen.getByTestId('ins_add_on_add_photos_continue_button');
   expect(button).toBeDisabled();
   exceptions.uploadPhotos = undefined;
+  fireEvent.press(screen.getByText('Pick from Gallery'));
   await takePhotos(1);
+  expect(callsTo('QVNPhotoPicker', 'openPhotoPicker')).toEqual([]);
   expect(button).toBeEnabled();
 });
 

@@ -73,7 +73,7 @@ export function AccessoriesPicker({
           <View key={value} style={styles.row}>
             <ZNKCheckbox
               value={items.includes(value)}
-              label={label}
+              label={label ?? ''}
               smartKey="ins_auto_form_accessories_modal_accessory_list_item_button"
               onChange={() => toggle(value)}
               style={styles.checkbox}

@@ -35,6 +35,7 @@ export function AccessoriesSection({
   if (!accessories || productSubType === 'MOTORCYCLE') return null;
 
   const openPicker = () => {
+    if (isOpenModal) return;
     tracking.trackAccessoriesClick();
     setIsOpenModal(true);
   };

@@ -5,6 +5,7 @@ import { PRODUCT_TYPE } from '@/insurance/shared/insuranceConstants';
 import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import { linkingUtils } from '@/shared/links/linkingUtils';
 import { DetailsCard } from './DetailsCard';
 import { HolderAndInsuredSection } from './HolderAndInsuredSection';
@@ -27,6 +28,10 @@ export const CertificateDetailsCard = memo(function CertificateDetailsCard({
   onCopyPolicyId,
   onDownloadEPolicy,
 }: CertificateDetailsCardProps) {
+  const openDocument = useOpeningPress((url: string, position: number) => {
+    linkingUtils.openWebsiteUrl(url);
+    onDownloadEPolicy?.(position);
+  });
   const drawInsured = insuredByProduct[policy.insuranceProductType ?? ''];
   return (
     <DetailsCard
@@ -41,12 +46,11 @@ export const CertificateDetailsCard = memo(function CertificateDetailsCard({
           </ZNKText>
           <ZNKTouchableWrapper
             accessibilityRole="link"
-            accessibilityLabel={`${getText('ins_download_certificate_btn')}, ${label}`}
+            accessibilityLabel={[getText('ins_download_certificate_btn'), label]
+              .filter(Boolean)
+              .join(', ')}
             hitSlop={spacing.xs}
-            onPress={() => {
-              linkingUtils.openWebsiteUrl(certificateUrl);
-              onDownloadEPolicy?.(position);
-            }}
+            onPress={() => openDocument(certificateUrl, position)}
           >
             <ZNKText style={styles.link}>{getText('ins_download_certificate_btn')}</ZNKText>
           </ZNKTouchableWrapper>

@@ -11,18 +11,21 @@ interface CopyPillProps {
 }
 
 /** A number that a press copies. */
-export const CopyPill = ({ text = '', onCopied }: CopyPillProps) => (
-  <ZNKTouchableWrapper onPress={() => copyToClipboard(text).then(onCopied, () => {})}>
-    <View style={styles.pill}>
-      <ZNKText variant="caption-tiny" style={styles.text}>
-        {text}
-      </ZNKText>
-      <View style={styles.icon}>
-        <CopyIcon width={20} height={20} accentColor={color.uiBlueDark} />
+export function CopyPill({ text, onCopied }: CopyPillProps) {
+  if (!text) return null;
+  return (
+    <ZNKTouchableWrapper onPress={() => copyToClipboard(text).then(onCopied, () => {})}>
+      <View style={styles.pill}>
+        <ZNKText variant="caption-tiny" style={styles.text}>
+          {text}
+        </ZNKText>
+        <View style={styles.icon}>
+          <CopyIcon width={20} height={20} accentColor={color.uiBlueDark} />
+        </View>
       </View>
-    </View>
-  </ZNKTouchableWrapper>
-);
+    </ZNKTouchableWrapper>
+  );
+}
 
 const { border, color, spacing, typography } = appResources;
 

@@ -6,6 +6,7 @@ import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { isiOS } from '@/platform/operatingSystem';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import { showActionSheet } from './showActionSheet';
 
 interface ShareAsScreenshotButtonProps {
@@ -23,7 +24,8 @@ export function ShareAsScreenshotButton({ takeScreenshot }: ShareAsScreenshotBut
     if (typeof takeScreenshot === 'function') takeScreenshot();
   };
 
-  const offer = () => {
+  // An iPhone would put a second sheet upon the first.
+  const offer = useOpeningPress(() => {
     if (!isiOS() || !showActionSheet) {
       setIsOpen(true);
       return;
@@ -35,7 +37,7 @@ export function ShareAsScreenshotButton({ takeScreenshot }: ShareAsScreenshotBut
         if (index === 1) share();
       },
     );
-  };
+  });
 
   return (
     <>

@@ -10,6 +10,7 @@ import { HelpIcon } from '@/kits/common/pictures/HelpIcon';
 import { ZNKCardView, ZNKHtmlText, ZNKSnackbarContainer, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText, type TextKey } from '@/localisation/i18nFacade';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import { itineraryBridge, type OpenedItinerary } from './itineraryBridge';
 
 interface BookingDetailsHelpProps {
@@ -38,6 +39,7 @@ export function BookingDetailsHelp({
   useEffect(() => {
     askHost().then(setOffered);
   }, []);
+  const open = useOpeningPress((openScreen: () => void) => openScreen());
   if (!offered) return null;
 
   const section = { itinerary, ...offered };
@@ -55,7 +57,7 @@ export function BookingDetailsHelp({
             <CertificateRow
               Icon={HelpIcon}
               title="itinerary_help_center_help_center_title"
-              onPress={() => itineraryBridge.navigateToHelpCenter(section)}
+              onPress={() => open(() => itineraryBridge.navigateToHelpCenter(section))}
             >
               <Subtitle text="itinerary_help_center_help_center_subtitle" />
             </CertificateRow>
@@ -64,7 +66,7 @@ export function BookingDetailsHelp({
             <CertificateRow
               Icon={ChatIcon}
               title="itinerary_help_center_send_message_title"
-              onPress={() => itineraryBridge.navigateToSendMessage(section)}
+              onPress={() => open(() => itineraryBridge.navigateToSendMessage(section))}
             >
               <Subtitle text="itinerary_help_center_send_message_subtitle" />
             </CertificateRow>
@@ -74,7 +76,7 @@ export function BookingDetailsHelp({
               <CertificateRow
                 Icon={HeadsetIcon}
                 title="itinerary_help_center_contact_us_title"
-                onPress={() => itineraryBridge.navigateToContactUs(section)}
+                onPress={() => open(() => itineraryBridge.navigateToContactUs(section))}
               >
                 <Subtitle text="itinerary_help_center_contact_us_subtitle" />
               </CertificateRow>

@@ -44,7 +44,7 @@ export const FormItem = memo(function FormItem({
   return (
     <ProfileCard
       ref={(card) => actions.keepCard(id, card)}
-      title={value ? name || title : fillInText}
+      title={(value ? name : fillInText) || title}
       leftIcon={
         !value && icon ? (
           <CdnImage source={{ uri: icon }} resizeMode="contain" style={styles.icon} />

@@ -25,8 +25,9 @@ const descriptions: { [Type in ReusableComponentType]?: Describe } = {
   DROPDOWN_COUNTRIES: dropdown,
   DROPDOWN_NESTED: dropdown,
   FILE: ({ fileAnswer }) => fileAnswer?.map(({ path }) => path?.split('/').at(-1)).join(', '),
-  PHONENUMBER: ({ phoneNumberAnswer }) =>
-    phoneNumberAnswer && `${phoneNumberAnswer.countryCode}${phoneNumberAnswer.phoneNumber}`,
+  // A number that was left out may still have its code.
+  PHONENUMBER: ({ phoneNumberAnswer: { countryCode = '', phoneNumber } = {} }) =>
+    phoneNumber && `${countryCode}${phoneNumber}`,
 };
 
 /** An answer in words, or an empty text. */

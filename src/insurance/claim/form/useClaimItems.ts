@@ -1,6 +1,7 @@
 import { type Dispatch, type SetStateAction, useRef, useState } from 'react';
 import type { ReusableComponentAnswer } from '@/insurance/product-form/ReusableComponentAnswer';
 import { getText } from '@/localisation/i18nFacade';
+import { noteScreenChange } from '@/platform/secondTap';
 import { useLatest } from '@/platform/useLatest';
 import type { ClaimFormSection } from './claimFormRecords';
 import { type ClaimItem, type ClaimItems, createItem, createItems } from './claimItems';
@@ -12,12 +13,6 @@ type OpenEditor = (
   item: ClaimItem,
   onSave: (answers: ReusableComponentAnswer[]) => void,
 ) => void;
-
-/**
- * Whatever stands below moves when an item comes or goes. Where "Add" was, the second tap of a double tap would meet
- * "Remove".
- */
-const MOVE_REST = 500;
 
 /** What was filled in, and how to change it. Its owner outlives the form, which goes while its page loads anew. */
 export type ClaimDraft = readonly [items: ClaimItems, Dispatch<SetStateAction<ClaimItems>>];
@@ -45,26 +40,23 @@ export function useClaimItems(
         [sectionType]: changeItems(held[sectionType] ?? untouched[sectionType]),
       }));
 
-    let lastMove = 0;
-    const isSecondTap = () => Date.now() - lastMove < MOVE_REST;
+    /** Whatever stands below moves: where "Add" was, the second tap of a double tap would meet "Remove". */
     const move: typeof change = (...given) => {
-      lastMove = Date.now();
+      noteScreenChange();
       change(...given);
     };
 
     return {
       open(section, { id, value: earlier }) {
-        if (isSecondTap()) return;
         latest.current.openEditor(section, { id, value: earlier }, (value) => {
           change(section, (list) => list.map((item) => (item.id === id ? { id, value } : item)));
           cards.get(id)?.removeError();
         });
       },
       remove(section, { id }) {
-        if (!isSecondTap()) move(section, (list) => list.filter((item) => item.id !== id));
+        move(section, (list) => list.filter((item) => item.id !== id));
       },
       add(section) {
-        if (isSecondTap()) return;
         const last = latest.current.items[section.sectionType].at(-1);
         if (last?.value) move(section, (list) => [...list, createItem()]);
         else if (last) {

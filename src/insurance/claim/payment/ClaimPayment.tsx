@@ -95,28 +95,30 @@ export function ClaimPayment({ page, payout, params, tracking, navigation }: Cla
   return (
     <View style={styles.page}>
       <ClaimSteps active={2} />
-      {initialNotification && !isNoticeClosed ? (
-        <ClaimPaymentNotification
-          text={initialNotification}
-          onClose={() => setIsNoticeClosed(true)}
-        />
-      ) : null}
-      <ScrollView contentContainerStyle={styles.content}>
-        <ZNKText variant="title-3" accessibilityRole="header">
-          {getText('ins_claim_payment_bank_details')}
-        </ZNKText>
-        {claimBankPersons.map((person) => (
-          <PaymentPerson
-            key={person.id}
-            ref={(card) => {
-              if (card) cards.set(person.id, card);
-              else cards.delete(person.id);
-            }}
-            name={person.name}
-            account={accounts[person.id]}
-            onPress={() => chooseAccount(person)}
+      <ScrollView>
+        {initialNotification && !isNoticeClosed ? (
+          <ClaimPaymentNotification
+            text={initialNotification}
+            onClose={() => setIsNoticeClosed(true)}
           />
-        ))}
+        ) : null}
+        <View style={styles.content}>
+          <ZNKText variant="title-3" accessibilityRole="header">
+            {getText('ins_claim_payment_bank_details')}
+          </ZNKText>
+          {claimBankPersons.map((person) => (
+            <PaymentPerson
+              key={person.id}
+              ref={(card) => {
+                if (card) cards.set(person.id, card);
+                else cards.delete(person.id);
+              }}
+              name={person.name}
+              account={accounts[person.id]}
+              onPress={() => chooseAccount(person)}
+            />
+          ))}
+        </View>
       </ScrollView>
       <View style={[styles.footer, { paddingBottom: spacing.m + ZNKUtil.getBottomInsetHeight() }]}>
         {tncWording ? <ClaimPaymentTnC htmlText={tncWording} policyUrl={tncWordingLink} /> : null}

@@ -12,6 +12,7 @@ export function CloseButton({ onPress }: { onPress: () => void }) {
     <ZNKTouchableWrapper
       smartKey="header_left"
       accessibilityLabel={getText('general_button_close')}
+      hitSlop={isAndroid() ? { left: 18 } : undefined}
       onPress={onPress}
     >
       <View style={isAndroid() && styles.onAndroid}>
@@ -21,4 +22,7 @@ export function CloseButton({ onPress }: { onPress: () => void }) {
   );
 }
 
-const styles = StyleSheet.create({ onAndroid: { padding: 14, paddingLeft: 18 } });
+const styles = StyleSheet.create({
+  /** Stands where the arrow of other pages does: the header has room before it. */
+  onAndroid: { padding: appResources.spacing.ml, paddingLeft: 0 },
+});

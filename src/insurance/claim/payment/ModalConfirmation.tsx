@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { AccountLines } from '@/insurance/claim/AccountLines';
 import { ZNKButton, ZNKModal, ZNKPopup, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
@@ -41,7 +41,7 @@ export function ModalConfirmation({
         if (!isLoading) onCancel();
       }}
     >
-      <View style={styles.frame}>
+      <ScrollView style={styles.frame}>
         <ZNKPopup width={null} minHeight={null} title={title}>
           <View style={styles.content}>
             <ZNKText variant="ui-small" ink="secondary">
@@ -75,7 +75,7 @@ export function ModalConfirmation({
             />
           </View>
         </ZNKPopup>
-      </View>
+      </ScrollView>
     </ZNKModal>
   );
 }
@@ -83,7 +83,8 @@ export function ModalConfirmation({
 const { border, color, spacing } = appResources;
 
 const styles = StyleSheet.create({
-  frame: { width: '100%', maxWidth: 300, alignSelf: 'center' },
+  /** As high as the card, unless that is higher than the window. */
+  frame: { flexGrow: 0, width: '100%', maxWidth: 300, alignSelf: 'center' },
   content: { gap: spacing.s },
   account: {
     padding: spacing.s,

@@ -27,12 +27,14 @@ export function useAccountDeletion(onDeleted: () => void) {
       tellAtBottom(getRefusalText(failure ?? answer, 'ins_general_error'));
       return;
     }
-    ZNKSnackbarContainer.show({
-      variant: ZNKSnackbarContainer.VARIANT.POSITIVE,
-      message: answer.message,
-      position: 'bottom',
-      duration: 3000,
-    });
+    if (answer.message) {
+      ZNKSnackbarContainer.show({
+        variant: ZNKSnackbarContainer.VARIANT.POSITIVE,
+        message: answer.message,
+        position: 'bottom',
+        duration: 3000,
+      });
+    }
     onDeleted();
   });
 

@@ -86,7 +86,7 @@ test.each([
       params: { insurancePlanBenefitId: benefit, isDisplayOnly },
       exceptions: { benefitDetail: exception },
     });
-    await screen.findByText('Coverage Summary');
+    await screen.findByText(shown[0]);
     await pass();
     const parts = ['How to Claim', 'Continue', 'Claim Form'];
     expect(parts.filter((part) => screen.queryByText(part))).toEqual(shown);

@@ -31,7 +31,8 @@ interface AirportListProps {
 export const AirportList = ({ found, chosen, onItemPress }: AirportListProps) => (
   <SectionList
     sections={toSections(found)}
-    keyExtractor={({ key }) => key}
+    // A city with one airport may share its code.
+    keyExtractor={({ key }, index) => `${key} ${index}`}
     renderSectionHeader={({ section }) => (
       <View style={styles.heading}>
         <ZNKText ink="secondary">{section.title}</ZNKText>

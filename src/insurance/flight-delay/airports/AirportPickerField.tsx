@@ -1,9 +1,11 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { FieldRow, type FieldRowProps } from '@/form-kit/inputs/FieldRow';
 import { FullScreenList } from '@/form-kit/inputs/FullScreenList';
 import { PressableField } from '@/form-kit/inputs/PressableField';
 import { AirportSearch } from '@/insurance/shared/AirportSearch';
 import type { AirportAutocompleteResult } from '@/insurance/shared/searchAirports';
+import { R, ZNKText } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
 import { AirportList } from './AirportList';
 import type { AirportOption } from './airportOption';
@@ -13,6 +15,7 @@ export interface AirportPickerFieldProps extends FieldRowProps {
   value?: AirportOption | null;
   onChange?: (airport: AirportOption) => void;
   error?: string;
+  /** Stays below the field, also when that shows an error. */
   helper?: string;
   /** Of the area that opens the list. */
   smartKey?: string;
@@ -37,10 +40,14 @@ export function AirportPickerField({
         label={label}
         value={value?.text ?? ''}
         error={error}
-        helper={helper}
         onPress={() => setIsOpen(true)}
         touchableProps={{ smartKey }}
       />
+      {helper ? (
+        <ZNKText variant="ui-tiny" ink="secondary" style={styles.helper}>
+          {helper}
+        </ZNKText>
+      ) : null}
       <FullScreenList isVisible={isOpen} onClose={close}>
         <AirportSearch
           placeholder={getText('ins_flight_delay_airport_page_title')}
@@ -63,3 +70,5 @@ export function AirportPickerField({
     </FieldRow>
   );
 }
+
+const styles = StyleSheet.create({ helper: { marginTop: R.spacing.xxs } });

@@ -81,13 +81,13 @@ function FlightList({ navigation }: NavigationProps) {
     }),
     onAccepted: ({ answer }, { flight, spec }) => {
       if (!answer) return;
-      const plans = answer.insurancePlanList;
-      if (!plans) throw new Error('The answer lacks its plans.');
       tracking.trackFlightCardClick({
         airlineCode: flight.airlineCode,
         route: `${flight.departureAirport}-${flight.arrivalAirport}`,
         departureTime: { ...flight.departureDate, ...flight.departureTime },
       });
+      const plans = answer.insurancePlanList;
+      if (!plans) throw new Error('The answer lacks its plans.');
       const isOnlyPlan = plans.length === 1;
       navigation.navigate(
         isOnlyPlan ? ROUTE_INSURANCE_PLAN_DETAIL : ROUTE_INSURANCE_FLIGHT_DELAY_PLAN_LIST,

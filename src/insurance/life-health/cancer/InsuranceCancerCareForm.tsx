@@ -72,7 +72,7 @@ function CancerCareForm({ navigation }: NavigationProps) {
                   ))}
                 </View>
               }
-              primaryButtonText={modalMessage?.modalButtonText ?? ''}
+              primaryButtonText={modalMessage?.modalButtonText || getText('ins_general_button_ok')}
               onPrimaryButtonPress={() => {
                 closeMessage();
                 submit();

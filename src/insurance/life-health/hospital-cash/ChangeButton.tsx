@@ -25,6 +25,7 @@ export function ChangeButton({ offer, amount, onOpen, onSearch }: ChangeButtonPr
     <>
       <ZNKTouchableWrapper
         onPress={() => {
+          if (isOpen) return;
           onOpen();
           setIsOpen(true);
         }}

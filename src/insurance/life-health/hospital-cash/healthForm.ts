@@ -25,7 +25,7 @@ export const fetchProductForm = searchFormRequest<HealthFormData>('FETCH_UPCOMIN
 
 export const getCashGrid = (offer: HealthFormData): AmountGrid => ({
   minValue: trackingAmount(offer.dailyCashBenefitMin),
-  maxValue: trackingAmount(offer.dailyCashBenefitMax),
+  maxValue: trackingAmount(offer.dailyCashBenefitMax) || Number.MAX_SAFE_INTEGER,
   step: trackingAmount(offer.dailyCashBenefitStep) || 1,
 });
 

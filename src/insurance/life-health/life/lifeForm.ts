@@ -27,7 +27,7 @@ export const fetchProductForm = searchFormRequest<LifeFormData>('FETCH_UPCOMING_
 /** The periods as the form offers them: "5 Years", known as "5_YEAR". */
 export const getPeriodOptions = ({ coveragePeriods = [] }: LifeFormData) =>
   coveragePeriods.map((period) => ({
-    label: `${period.coverageDuration} ${period.coveragePeriodLabel}`,
+    label: [period.coverageDuration, period.coveragePeriodLabel].filter(Boolean).join(' '),
     value: `${period.coverageDuration}_${period.coveragePeriod}`,
     period,
   }));

@@ -22,6 +22,7 @@ export function HealthProviderCard({
   onPress,
 }: HealthProviderCardProps) {
   const logoSize = useScaledImageSize(providerLogo, LOGO_HEIGHT);
+  const yearlyPrice = currencyValueFormatter.format(price);
   return (
     <ZNKCardView style={styles.card}>
       <ZNKTouchableWrapper
@@ -37,8 +38,9 @@ export function HealthProviderCard({
             {productName}
           </ZNKText>
           <View>
-            {coverages.map((coverage) => (
-              <View key={coverage} style={styles.coverage}>
+            {coverages.map((coverage, index) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: the same text may come twice
+              <View key={index} style={styles.coverage}>
                 <ZNKText variant="ui-small" ink="secondary">
                   {'•\u00a0'}
                 </ZNKText>
@@ -50,15 +52,19 @@ export function HealthProviderCard({
           </View>
           <View style={styles.footer}>
             <View style={styles.price}>
-              <ZNKText variant="ui-small" ink="secondary">
-                {getText('ins_health_presearch_price_title')}
-              </ZNKText>
-              <ZNKText variant="title-1" ink="price">
-                {currencyValueFormatter.format(price)}{' '}
-                <ZNKText variant="ui-tiny" ink="secondary">
-                  {getText('ins_health_presearch_price_denominator1')}
-                </ZNKText>
-              </ZNKText>
+              {yearlyPrice ? (
+                <>
+                  <ZNKText variant="ui-small" ink="secondary">
+                    {getText('ins_health_presearch_price_title')}
+                  </ZNKText>
+                  <ZNKText variant="title-1" ink="price">
+                    {yearlyPrice}{' '}
+                    <ZNKText variant="ui-tiny" ink="secondary">
+                      {getText('ins_health_presearch_price_denominator1')}
+                    </ZNKText>
+                  </ZNKText>
+                </>
+              ) : null}
             </View>
             <ZNKButton
               variant={ZNKButton.VARIANT.MAIN_CTA}

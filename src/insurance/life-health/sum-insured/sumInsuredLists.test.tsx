@@ -186,6 +186,15 @@ test.each([
   await screen.findByText('Search Again');
 });
 
+test('a plan of which little is known shows no keys of texts', async () => {
+  const insurancePlanList = [
+    group('1M', { insurancePlans: [{ planId: 1, insurancePlanBenefitList: [{}] }] }),
+  ];
+  openInsuranceScreen(InsuranceLifePlanList, { exceptions: { CuratedV2: { insurancePlanList } } });
+  await screen.findByText('Coverage Details');
+  expect(screen.queryByText(/plan_/)).toBeNull();
+});
+
 test('the partners hear of the age and the sum, and of the period where there is one', async () => {
   const toPartners = () =>
     host.events

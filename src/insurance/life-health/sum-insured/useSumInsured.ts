@@ -12,5 +12,6 @@ export function findFirstGroup(groups: readonly SumInsuredGroup[]): SumInsuredGr
 /** The group whose plans are shown, until `choose` is given another one. Without any plans there is none. */
 export function useSumInsured(groups = NO_GROUPS) {
   const [chosenKey, choose] = useState<string>();
-  return { group: groups.find(({ key }) => key === chosenKey) ?? findFirstGroup(groups), choose };
+  const chosen = chosenKey ? groups.find(({ key }) => key === chosenKey) : undefined;
+  return { group: chosen ?? findFirstGroup(groups), choose };
 }

@@ -169,6 +169,14 @@ test('back leads to the upper section first, and a quick second press nowhere', 
   expect(callsTo('QVNScreenNavigation', 'finish')).toHaveLength(1);
 });
 
+test('a sum without its amount leaves the page, and a plan without a price says none', async () => {
+  const insurancePlanList = [{ key: '300M', insurancePlans: [{ planId: 4907, planName: 'Ours' }] }];
+  await openAbove({ exceptions: { CuratedV2: { insurancePlanList } } });
+  screen.getByText('Continue');
+  screen.getByText('Ours');
+  expect(screen.queryByText(/^Starts From/)).toBeNull();
+});
+
 test.each([
   ['no groups', []],
   ['groups without plans', [{ key: '100M', insurancePlans: [] }]],

@@ -160,7 +160,7 @@ const PlanRow = ({ plan: { planName, price }, isChosen, onPress }: PlanRowProps)
         numberOfLines={1}
         style={[styles.bold, styles.price, isChosen && styles.chosenText]}
       >
-        {getText('ins_term_life_new_price_year', { price: format(price) })}
+        {format(price) && getText('ins_term_life_new_price_year', { price: format(price) })}
       </ZNKText>
     </View>
   </ZNKTouchableWrapper>

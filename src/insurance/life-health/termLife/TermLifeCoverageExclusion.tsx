@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { InsurancePlanDetailData } from '@/insurance/shared/insurancePlanDetail';
 import { ZNKButton } from '@/kits/znk';
+import { noteScreenChange } from '@/platform/secondTap';
 import { DottedLines } from './DottedLines';
 import { TermLifeCard } from './TermLifeCard';
 
@@ -12,23 +13,30 @@ interface TermLifeCoverageExclusionProps {
 export function TermLifeCoverageExclusion({ planDetailInfo }: TermLifeCoverageExclusionProps) {
   const [isExpanded, setIsExpanded] = useState(false);
   const [coverage] = planDetailInfo.insurancePlanCoverageList ?? [];
-  if (!coverage) return null;
+  const { coverageNotCoveredLess: inShort = [], coverageNotCoveredMore: whole = [] } =
+    coverage ?? {};
+  if (inShort.length + whole.length === 0) return null;
 
-  const { coverageNotCoveredLess, coverageNotCoveredMore } = coverage;
+  // A plan that was chosen since may have no more than the short list.
+  const isWhole = isExpanded && whole.length > 0;
   return (
     <TermLifeCard title="ins_term_life_new_coverage_exclusion_title">
-      <DottedLines lines={isExpanded ? coverageNotCoveredMore : coverageNotCoveredLess} />
-      {coverageNotCoveredMore?.length ? (
+      <DottedLines lines={isWhole ? whole : inShort} />
+      {whole.length > 0 && (
         <ZNKButton
           variant={ZNKButton.VARIANT.TEXT}
           smartKey={
-            isExpanded
+            isWhole
               ? 'ins_term_life_new_coverage_exclusion_show_less'
               : 'ins_term_life_new_coverage_exclusion_show_more'
           }
-          onPress={() => setIsExpanded(!isExpanded)}
+          onPress={() => {
+            // What lies below moves to where a second tap goes.
+            noteScreenChange();
+            setIsExpanded(!isWhole);
+          }}
         />
-      ) : null}
+      )}
     </TermLifeCard>
   );
 }

@@ -123,6 +123,7 @@ export function TermLifeDetailView({
         <TermLifePriceBar
           plan={planPriceSelected}
           onChangePlan={() => {
+            if (isChangeOpen) return;
             tracking.trackClickChangePlan();
             setIsChangeOpen(true);
           }}

@@ -15,6 +15,7 @@ import { getText } from '@/localisation/i18nFacade';
 import { HandledModal, ModalHandler, WindowHoldContext } from '@/platform/HandledModal';
 import { untilOpened } from '@/platform/openOnce';
 import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import { LoadingPopup } from '@/shared/modals/LoadingPopup';
 import type { CurrencyValue } from '@/shared/money/currencyValueFormatter';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
@@ -54,6 +55,11 @@ export function TermLifeFormV2Page({
     }
     sections.current?.scrollToAbove();
     await untilOpened();
+  });
+  const goBelow = useOpeningPress((scrollToBelow: () => void) => {
+    tracking.trackClickContinuePlanDetail();
+    scrollToBelow();
+    detailTracking.trackLoadPageDetail();
   });
   // The phone shows one window at a time: the popup waits for those that the page has open.
   const holdWindow = useCallback(() => modals.hold(modals), [modals]);
@@ -121,9 +127,7 @@ export function TermLifeFormV2Page({
                 onChangeMaxCoverage={changeCoverage}
                 isPulling={isPulling}
                 scrollToBelow={() => {
-                  tracking.trackClickContinuePlanDetail();
-                  scrollToBelow();
-                  detailTracking.trackLoadPageDetail();
+                  goBelow(scrollToBelow);
                 }}
                 tracking={tracking}
               />

@@ -17,24 +17,26 @@ export function TermLifeHowToClaimTab({ planDetailInfo, tracking }: TermLifePlan
   return (
     <>
       <DottedLines lines={claimList} />
-      <View style={styles.form}>
-        <ZNKCollapsible
-          headerText={getText('ins_term_life_new_claim_form_section_title')}
-          headerStyle={styles.title}
-        >
-          <ZNKTouchableWrapper
-            accessibilityRole="link"
-            onPress={() => openDocInAppBrowser(claimFormLink)}
+      {claimFormLink ? (
+        <View style={styles.form}>
+          <ZNKCollapsible
+            headerText={getText('ins_term_life_new_claim_form_section_title')}
+            headerStyle={styles.title}
           >
-            <View style={styles.row}>
-              <LineIcon path={arrowToLine} accentColor={color.uiDarkSecondary} />
-              <ZNKText variant="ui-tiny" style={styles.link}>
-                {getText('ins_term_life_new_claim_form_section_download')}
-              </ZNKText>
-            </View>
-          </ZNKTouchableWrapper>
-        </ZNKCollapsible>
-      </View>
+            <ZNKTouchableWrapper
+              accessibilityRole="link"
+              onPress={() => openDocInAppBrowser(claimFormLink)}
+            >
+              <View style={styles.row}>
+                <LineIcon path={arrowToLine} accentColor={color.uiDarkSecondary} />
+                <ZNKText variant="ui-tiny" style={styles.link}>
+                  {getText('ins_term_life_new_claim_form_section_download')}
+                </ZNKText>
+              </View>
+            </ZNKTouchableWrapper>
+          </ZNKCollapsible>
+        </View>
+      ) : null}
     </>
   );
 }

@@ -20,6 +20,7 @@ export function TermLifeOccupationSection({
   onChange,
 }: TermLifeOccupationSectionProps) {
   const [areDetailsOpen, setAreDetailsOpen] = useState(false);
+  if (data.length === 0) return null;
   return (
     <TermLifeCard>
       <View>

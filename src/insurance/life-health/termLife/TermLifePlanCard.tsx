@@ -29,9 +29,10 @@ export function TermLifePlanCard({ planName, price, active, onSelectPlan }: Term
           {planName}
         </ZNKText>
         <ZNKText variant="ui-tiny" style={[styles.price, active && styles.activeText]}>
-          {getText('ins_term_life_new_price_year', {
-            price: getText('ins_fwd_life_plan_card_price_num', { number }),
-          })}
+          {number &&
+            getText('ins_term_life_new_price_year', {
+              price: getText('ins_fwd_life_plan_card_price_num', { number }),
+            })}
         </ZNKText>
       </View>
     </ZNKTouchableWrapper>

@@ -49,7 +49,6 @@ export function TermLifePlanView({
   tracking,
   ...choice
 }: TermLifePlanViewProps) {
-  if (!choice.maximumCoverageValue) return null;
   return (
     <>
       <TermLifeProductHeader
@@ -87,7 +86,7 @@ function PlanDocuments({ planDetailInfo, tracking }: PlanDocumentsProps) {
   });
   return (
     <>
-      {summary && (
+      {summary?.coverageMoreLinkText && (
         <TermLifeLinkRow
           title={summary.coverageMoreLinkText}
           icon={<InfoIcon accentColor={color.uiBluePrimary} />}
@@ -95,27 +94,32 @@ function PlanDocuments({ planDetailInfo, tracking }: PlanDocumentsProps) {
           onPress={openSummary}
         />
       )}
-      <TermLifeLinkRow
-        title={getText('ins_plan_detail_tnc_tnc')}
-        icon={<DocumentIcon accentColor={color.uiBluePrimary} />}
-        style={styles.row}
-        onPress={() => {
-          tracking.trackClickTNC();
-          setAreTermsOpen(true);
-        }}
-      />
-      <ModalWithHeader
-        isVisible={areTermsOpen}
-        title={getText('ins_term_life_new_tnc_modal_title')}
-        themeColor={color.brandKarvelBlue}
-        onCloseButtonPress={() => setAreTermsOpen(false)}
-      >
-        <PlanTnCList
-          showTnCTitle
-          insurancePlanTnC={insurancePlanTnC}
-          onOpenTncLink={openLinkInAppBrowser}
-        />
-      </ModalWithHeader>
+      {insurancePlanTnC && (
+        <>
+          <TermLifeLinkRow
+            title={getText('ins_plan_detail_tnc_tnc')}
+            icon={<DocumentIcon accentColor={color.uiBluePrimary} />}
+            style={styles.row}
+            onPress={() => {
+              if (areTermsOpen) return;
+              tracking.trackClickTNC();
+              setAreTermsOpen(true);
+            }}
+          />
+          <ModalWithHeader
+            isVisible={areTermsOpen}
+            title={getText('ins_term_life_new_tnc_modal_title')}
+            themeColor={color.brandKarvelBlue}
+            onCloseButtonPress={() => setAreTermsOpen(false)}
+          >
+            <PlanTnCList
+              showTnCTitle
+              insurancePlanTnC={insurancePlanTnC}
+              onOpenTncLink={openLinkInAppBrowser}
+            />
+          </ModalWithHeader>
+        </>
+      )}
     </>
   );
 }

@@ -23,16 +23,18 @@ export function ClaimSummaryCard({ claim, onPress }: ClaimSummaryCardProps) {
           <View style={styles.header}>
             <CdnImage source={{ uri: productIcon }} resizeMode="contain" style={styles.icon} />
             <ZNKText variant="ui-tiny" ink="secondary" style={styles.text}>
-              {getText('ins_claim_card_claim_id', { claimId: String(id) })}
+              {getText('ins_claim_card_claim_id', { claimId: id })}
             </ZNKText>
           </View>
           <ZNKText variant="title-2">{productName}</ZNKText>
           <ZNKText variant="ui-small" ink="secondary">
             {benefitName}
           </ZNKText>
-          <View style={styles.status}>
-            <ZNKBadge label={status?.text} variant={status?.type} />
-          </View>
+          {status?.text ? (
+            <View style={styles.status}>
+              <ZNKBadge label={status.text} variant={status.type} />
+            </View>
+          ) : null}
           <ZNKText variant="ui-small" ink="secondary">
             {claimPerson}
           </ZNKText>

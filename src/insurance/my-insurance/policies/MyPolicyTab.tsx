@@ -10,6 +10,7 @@ import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { hostModule } from '@/platform/hostModules';
 import { interactionHelpers } from '@/platform/interactionHelpers';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import { scrollToTarget } from '@/platform/viewDescription/scrollToTarget';
 import { type LoginStateProps, withLoginState } from '@/shared/screens/withLoginState';
 import { CardList } from '../CardList';
@@ -39,6 +40,11 @@ export const MyPolicyTab = withLoginState()(function MyPolicyTab({
     return fetchPolicies({ bookingIdentifiers: bookings });
   });
 
+  const openHistory = useOpeningPress(() => {
+    tracking.trackPurchaseHistoryClick();
+    openPurchases();
+  });
+
   const page = useRef<ScrollView>(null);
   const scrollTo = useCallback((card: View | null) => {
     if (card) interactionHelpers.runAfterInteractions(() => scrollToTarget(card, page));
@@ -56,10 +62,7 @@ export const MyPolicyTab = withLoginState()(function MyPolicyTab({
       <LinkCard
         Icon={ClockIcon}
         text={getText('ins_my_insurance_purchase_history')}
-        onPress={() => {
-          tracking.trackPurchaseHistoryClick();
-          openPurchases();
-        }}
+        onPress={openHistory}
       />
       <CardList
         query={policies}

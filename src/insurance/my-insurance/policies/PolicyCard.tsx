@@ -53,12 +53,13 @@ export function PolicyCard({ policy, tracking, navigation, ref }: PolicyCardProp
               </View>
             ) : null}
             <ZNKText smartKey="ins_my_insurance_my_policy_plan_title" variant="title-3">
-              {title}
+              {title ?? ''}
             </ZNKText>
             <View>
-              {subTitle?.map((line) => (
+              {subTitle?.map((line, index) => (
                 <ZNKText
-                  key={line}
+                  // biome-ignore lint/suspicious/noArrayIndexKey: two lines may be the same
+                  key={index}
                   smartKey="ins_my_insurance_my_policy_plan_subtitle"
                   style={styles.line}
                 >
@@ -68,9 +69,15 @@ export function PolicyCard({ policy, tracking, navigation, ref }: PolicyCardProp
             </View>
             {policyTags?.length ? (
               <View style={styles.badges}>
-                {policyTags.map(({ text, type }) =>
+                {policyTags.map(({ text, type }, index) =>
                   text ? (
-                    <SquareBadge key={text} label={text} variant={type} labelStyles={styles.tag} />
+                    <SquareBadge
+                      // biome-ignore lint/suspicious/noArrayIndexKey: two tags may be the same
+                      key={index}
+                      label={text}
+                      variant={type}
+                      labelStyles={styles.tag}
+                    />
                   ) : null,
                 )}
               </View>

@@ -34,8 +34,9 @@ export function RenewalPriceDetails({
   return (
     <RenewalSection title={getText('ins_my_insurance_renewal_price_details')}>
       <View style={styles.rows}>
-        {items.map(({ label, value }) => (
-          <PriceRow key={label} label={label} value={value} />
+        {items.map(({ label, value }, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: two items may have the same label
+          <PriceRow key={index} label={label} value={value} />
         ))}
         <View style={styles.total}>
           <ZNKText variant="title-2" style={styles.label}>

@@ -42,8 +42,9 @@ export function RenewalSelectedPlanCard({
           </View>
           <ZNKText variant="title-2">{productName}</ZNKText>
           <View style={styles.divider} />
-          {planBenefitList?.map((benefit) => (
-            <PlanBenefitItem key={benefit.benefitType} item={benefit} />
+          {planBenefitList?.map((benefit, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: two benefits may be of the same type
+            <PlanBenefitItem key={index} item={benefit} />
           ))}
         </View>
       </ZNKTouchableWrapper>

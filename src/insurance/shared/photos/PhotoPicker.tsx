@@ -13,8 +13,11 @@ import {
   type PermissionRequesterHandle,
 } from '@/shared/permissions/PermissionRequester';
 
-/** Several presses in a row count as one. */
+/** Of several presses in a row the last one counts. */
 const PRESS_REST = 500;
+
+/** Of all pickers: two buttons may stand side by side. */
+let latestPress: ReturnType<typeof setTimeout> | undefined;
 
 interface PhotoPickerProps extends Omit<GalleryOptions, 'maxPhoto'> {
   /** How many more photos can be taken. */
@@ -40,12 +43,13 @@ export function PhotoPicker({ room, onFull, onPick, children, ...options }: Phot
   useEffect(() => () => clearTimeout(press.current), []);
 
   const openWhenAllowed = (way: 'openCamera' | 'openGallery') => () => {
-    clearTimeout(press.current);
-    press.current = setTimeout(() => {
+    clearTimeout(latestPress);
+    latestPress = setTimeout(() => {
       const { room: roomNow, onFull: refuse } = latest.current;
       if (refuse && roomNow <= 0) refuse();
       else requester.current?.[way]();
     }, PRESS_REST);
+    press.current = latestPress;
   };
 
   async function pick(picking: Promise<PhotoPickerResult>) {

@@ -52,7 +52,7 @@ export function SpeedyPlanCard({
 }: SpeedyPlanCardProps) {
   const { KZComponents } = useKZTheme();
   const styles = useStyles();
-  const withName = (label = '') => `${label}, ${name}`;
+  const withName = (label?: string) => [label, name].filter(Boolean).join(', ');
   const ProductPicture = <ShieldIcon {...iconSize} />;
   const num = benefits.length - SHOWN_BENEFITS;
   return (

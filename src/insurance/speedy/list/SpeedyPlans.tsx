@@ -15,6 +15,7 @@ import { formatPrices, getCharge, getTotal } from '@/insurance/speedy/speedyPric
 import { useRoomUnder } from '@/insurance/speedy/useRoomUnder';
 import { KZText } from '@/kits/kz';
 import { getText } from '@/localisation/i18nFacade';
+import { noteScreenChange } from '@/platform/secondTap';
 import { dateToYearMonthDay, yearMonthDayToDate } from '@/shared/forms/bookingFormUtils';
 import { currencyValueFormatter } from '@/shared/money/currencyValueFormatter';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
@@ -77,9 +78,16 @@ export function SpeedyPlans({
       closeSheet();
     },
   });
-  const add = (plan: SpeedyPlan) =>
-    // A slow phone may hear a second tap before it shows the first.
+  // A second tap would take back what the first has done, or meet the footer that comes with the first plan.
+  const add = (plan: SpeedyPlan) => {
+    noteScreenChange();
+    // A slow phone may hear it before it shows the first.
     setSelection((others) => (others.some(isSame(plan)) ? others : [...others, plan]));
+  };
+  const remove = (plan: SpeedyPlan) => {
+    noteScreenChange();
+    setSelection((others) => others.filter((other) => !isSame(plan)(other)));
+  };
   const dialogs = (isInFront: boolean) => (
     <SubmitDialogs
       isSubmitting={isInFront && isSubmitting}
@@ -137,9 +145,7 @@ export function SpeedyPlans({
               benefitDetailButtonLabel={plan.readDetailsLabel}
               isSelected={selection.some(isSame(plan))}
               onAdd={() => add(plan)}
-              onRemove={() =>
-                setSelection((others) => others.filter((other) => !isSame(plan)(other)))
-              }
+              onRemove={() => remove(plan)}
               onBenefitDetailClick={() => {
                 tracking.trackSeeDetailsClick(getPlanLabel(offer, plan));
                 setSheetPlan(plan);

@@ -7,6 +7,7 @@ import { KZButton, KZText, useKZTheme } from '@/kits/kz';
 import { createThemedStyles } from '@/kits/kz/theme/createThemedStyles';
 import { ZNKTouchableWrapper } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
+import { noteScreenChange } from '@/platform/secondTap';
 
 interface SpeedyPriceFooterProps extends Pick<ViewProps, 'onLayout'> {
   totalPrice: string;
@@ -70,7 +71,11 @@ export function SpeedyPriceFooter({
         {hasSeveral ? (
           <ZNKTouchableWrapper
             accessibilityState={{ expanded: isOpen }}
-            onPress={() => setIsOpen(!isOpen)}
+            onPress={() => {
+              // Whoever taps twice means it once.
+              noteScreenChange();
+              setIsOpen(!isOpen);
+            }}
           >
             {total}
           </ZNKTouchableWrapper>

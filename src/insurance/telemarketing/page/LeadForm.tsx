@@ -56,6 +56,7 @@ export function LeadForm({ data, tracking, onSubmit }: LeadFormProps) {
       // The card has no place to say what is wrong with what stands on it.
       const isRefused = Boolean(errors.name || errors.email || errors.phone);
       if (isKnown && isRefused) setTray({ isOpen: true, isRefused });
+      else form.current?.goToError();
       return;
     }
     const values = form.current?.getShownValue<

@@ -44,7 +44,7 @@ export const TelemarketingContactPreference = ({
       component={ContactOptions}
       contactOptions={contactOptions}
       defaultValue={contactOptions.find(({ selected }) => selected)}
-      rules={validators.required}
+      rules={contactOptions.length > 0 ? validators.required : undefined}
     />
   </View>
 );

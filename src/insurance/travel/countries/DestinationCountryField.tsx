@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FieldRow } from '@/form-kit/inputs/FieldRow';
 import { FullScreenList } from '@/form-kit/inputs/FullScreenList';
 import { PlusIcon } from '@/kits/common/pictures/PlusIcon';
 import { R, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
@@ -36,7 +37,7 @@ export function DestinationCountryField({
   const chosen = value ?? [];
   const close = () => setIsOpen(false);
   return (
-    <View>
+    <FieldRow>
       <ZNKText variant="ui-small" ink="secondary">
         {getText('ins_flight_cti_destination_country')}
       </ZNKText>
@@ -81,7 +82,7 @@ export function DestinationCountryField({
           onClose={close}
         />
       </FullScreenList>
-    </View>
+    </FieldRow>
   );
 }
 

@@ -1,17 +1,6 @@
-import Svg, { Circle, Path } from 'react-native-svg';
+import { LineIcon } from './LineIcon';
 import type { PictureProps } from './PictureProps';
 
-export function ClockIcon({ width = 24, height = 24, accentColor = '#03121A' }: PictureProps) {
-  return (
-    <Svg width={width} height={height} viewBox="0 0 24 24" fill="none">
-      <Circle cx={12} cy={12} r={9} stroke={accentColor} strokeWidth={2} />
-      <Path
-        d="M12 7v5l3 2"
-        stroke={accentColor}
-        strokeWidth={2}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-      />
-    </Svg>
-  );
-}
+export const ClockIcon = (props: PictureProps) => (
+  <LineIcon {...props} path="M21 12a9 9 0 1 1-18 0 9 9 0 0 1 18 0zM12 7v5l3 2" />
+);

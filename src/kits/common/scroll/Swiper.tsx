@@ -1,4 +1,12 @@
-import { Children, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import {
+  Children,
+  memo,
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useMemo,
+  useState,
+} from 'react';
 import {
   type LayoutChangeEvent,
   ScrollView,
@@ -135,11 +143,14 @@ export function Swiper({
   const release = () => setIsHeld(false);
 
   const isMeasured = width > 0;
-  const pageStyle = [
-    isMeasured ? { width, height } : [styles.onlyPage, { height }],
-    fitsPage && styles.fitting,
-    pageStart,
-  ];
+  const pageStyle = useMemo(
+    () => [
+      isMeasured ? { width, height } : [styles.onlyPage, { height }],
+      fitsPage && styles.fitting,
+      pageStart,
+    ],
+    [isMeasured, width, height, fitsPage],
+  );
   const drawCopy = (key: string, content: ReactNode) =>
     isLoop &&
     isMeasured && (
@@ -170,22 +181,22 @@ export function Swiper({
         {...paging}
       >
         {drawCopy('before', pages[last])}
-        {pages.map(
-          (content, place) =>
-            (isMeasured || place === page) && (
-              <SwiperPage
-                // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place in the row
-                key={place}
-                isNear={Math.abs(place - page) <= reach}
-                isKept={keepsPages}
-                onLayout={fitsPage ? measurePage(place) : undefined}
-                style={pageStyle}
-                {...(place !== page && unreachable)}
-              >
-                {content}
-              </SwiperPage>
-            ),
-        )}
+        {pages.map((content, place) => {
+          if (!isMeasured && place !== page) return null;
+          const isNear = Math.abs(place - page) <= reach;
+          return (
+            <SwiperPage
+              // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place in the row
+              key={place}
+              isNear={isNear}
+              onLayout={fitsPage ? measurePage(place) : undefined}
+              style={pageStyle}
+              {...(place !== page && unreachable)}
+            >
+              {(isNear || keepsPages) && content}
+            </SwiperPage>
+          );
+        })}
         {drawCopy('after', pages[0])}
       </ScrollView>
       {showsPagination &&
@@ -205,13 +216,13 @@ export function Swiper({
 
 interface SwiperPageProps extends ViewProps {
   isNear: boolean;
-  isKept: boolean;
 }
 
-function SwiperPage({ isNear, isKept, children, ...rest }: SwiperPageProps) {
-  const wasNear = useHasBeen(isNear);
-  return <View {...rest}>{(isNear || (isKept && wasNear)) && children}</View>;
-}
+/** Empty until it is first in reach. Of a thousand empty ones none is drawn again. */
+const SwiperPage = memo(function SwiperPage({ isNear, children, ...rest }: SwiperPageProps) {
+  const hasBeenNear = useHasBeen(isNear);
+  return <View {...rest}>{hasBeenNear && children}</View>;
+});
 
 /** Browsers rest at elements. Their scroll view would put a box around each page, in which no list can scroll. */
 const paging = hasNativeDriver()

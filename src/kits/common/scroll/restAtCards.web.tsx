@@ -14,13 +14,17 @@ export const restAtCards = (_interval: CardInterval, inset: number) =>
   ({
     horizontal: true,
     showsHorizontalScrollIndicator: false,
-    style: { scrollSnapType: 'x mandatory', scrollPaddingLeft: inset } as ViewStyle,
+    style: [styles.row, { scrollPaddingLeft: inset } as ViewStyle],
     renderScrollComponent: (props) => <Row {...props} />,
   }) satisfies Partial<FlatListProps<unknown>>;
 
-export const { cardStart } = StyleSheet.create({
+const styles = StyleSheet.create({
+  // A swipe past the row's end would turn the tabs around it, or leave the page.
+  row: { scrollSnapType: 'x mandatory', overscrollBehaviorX: 'contain' } as ViewStyle,
   cardStart: { scrollSnapAlign: 'start' } as ViewStyle,
 });
+
+export const { cardStart } = styles;
 
 /** A browser tells of scrolling, but not of the drag by which a list knows that somebody is there. */
 function Row({ onScroll, ...props }: ScrollViewProps) {

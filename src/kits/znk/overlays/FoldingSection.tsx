@@ -1,6 +1,7 @@
-import { type PropsWithChildren, useState } from 'react';
+import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
+import { noteScreenChange } from '@/platform/secondTap';
 import { R } from '../theme/R';
 
 interface FoldingSectionProps {
@@ -15,6 +16,10 @@ export function FoldingSection({ collapsed, children }: PropsWithChildren<Foldin
   const [course, setCourse] = useState({ collapsed, isMoving: false });
   if (course.collapsed !== collapsed) setCourse({ collapsed, isMoving: true });
   const { isMoving } = course;
+  useEffect(() => {
+    // The second tap of a double tap would fold it back, or press what has moved under the finger.
+    if (course.isMoving) noteScreenChange();
+  }, [course]);
 
   const openness = useAnimatedTowards(collapsed ? 0 : 1, {
     duration: R.animation.timing.instant,

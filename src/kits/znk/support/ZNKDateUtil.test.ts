@@ -6,6 +6,7 @@ test.each`
   pattern                  | locale       | text
   ${'d MMMM yyyy'}         | ${undefined} | ${'5 March 2024'}
   ${'d MMMM yyyy'}         | ${'th'}      | ${'5 มีนาคม 2024'}
+  ${'d MMMM yyyy'}         | ${'ja'}      | ${'2024年3月5日'}
   ${'MMMM yyyy'}           | ${'id'}      | ${'Maret 2024'}
   ${'iii'}                 | ${'en_ID'}   | ${'Tue'}
   ${'MMMM'}                | ${'in/ID'}   | ${'March'}

@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
 import { ZNKButton, ZNKImage, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
@@ -6,6 +6,7 @@ import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import { useOpeningPress } from '@/platform/useOpeningPress';
 import { createContentEntry } from '../createContentEntry';
 import type { DiscoverySectionInfo, ExploreFeedItem } from '../exploreItems';
+import { containedRow } from './containedRow';
 import { DiscoveryCard } from './DiscoveryCard';
 import { ExploreCardFrame } from './ExploreCardFrame';
 
@@ -82,7 +83,7 @@ export function DiscoverySection({
             </ExploreCardFrame>
           );
         }}
-        style={[styles.row, contained]}
+        style={[styles.row, containedRow]}
         contentContainerStyle={styles.cards}
       />
     </View>
@@ -105,9 +106,6 @@ const looks = {
     button: { variant: 'primary', style: { backgroundColor: color.uiDarkNeutral } },
   },
 };
-
-/** In a browser a swipe past the end of the row would turn the tabs around it. */
-const contained = { overscrollBehaviorX: 'contain' } as ViewStyle;
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', marginHorizontal: spacing.m },

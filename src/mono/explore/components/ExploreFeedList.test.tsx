@@ -23,7 +23,7 @@ let loadMore: () => void;
 function Feed() {
   const feed = useExploreFeed({ fetchFeed: fetchExploreFeedItemApi, itemKey: 'feedItems' });
   loadMore = feed.fetchNextPage;
-  return <ExploreFeedList feed={feed} isLoggedIn rootTag={7} />;
+  return <ExploreFeedList feed={feed} isLoggedIn />;
 }
 
 /** The posts that events of this kind tell of, and those around them. */

@@ -2,18 +2,17 @@ import {
   type ComponentType,
   type Ref,
   type RefObject,
+  use,
   useCallback,
   useEffect,
   useImperativeHandle,
   useRef,
-  useState,
 } from 'react';
-import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
+import { FlatList, type FlatListProps, StyleSheet, View, type ViewStyle } from 'react-native';
 import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { withVisibilityRootMonitor } from '@/platform/visibility/withVisibilityRootMonitor';
 import type { AppCoachmarkHandle } from '@/shared/coachmark/AppCoachmark';
-import { useVintrelNativeCall } from '@/shared/embedded/useVintrelNativeCall';
 import { EXPLORE_COACHMARK_WATCH, FOLLOWING_TAB } from '../exploreFeedConstants';
 import { ExploreFeedTracker, exploreFeedEvents as events } from '../exploreFeedTracking';
 import type { ExploreFeedItem, TopicFilter } from '../exploreItems';
@@ -24,6 +23,7 @@ import { ExploreFeedMoreButton } from './ExploreFeedMoreButton';
 import { ExploreHint } from './ExploreHint';
 import { FeedListEnd } from './FeedListEnd';
 import { FeedListTop, type FollowRecommendationProps } from './FeedListTop';
+import { FeedPauseContext } from './FeedPause';
 import type { MasonryCardProps } from './MasonryPage';
 import { useAppLeave } from './useAppLeave';
 import { useAutoplay } from './useAutoplay';
@@ -48,7 +48,6 @@ export interface FeedTabHandle {
 interface ExploreFeedListProps {
   feed: ReturnType<typeof useExploreFeed>;
   isLoggedIn: boolean;
-  rootTag: number;
   /** Given for the posts of those whom the traveller follows. */
   type?: typeof FOLLOWING_TAB;
   filters?: TopicFilter[];
@@ -67,7 +66,6 @@ interface ExploreFeedListProps {
 export function ExploreFeedList({
   feed,
   isLoggedIn,
-  rootTag,
   type,
   filters = NO_TOPICS,
   selectedFilters = NO_TOPICS,
@@ -95,22 +93,10 @@ export function ExploreFeedList({
 
   const autoplay = useAutoplay();
   const turns = useVideoTurns(autoplay.turn);
-  const [isPaused, setIsPaused] = useState(false);
-  useVintrelNativeCall(rootTag, {
-    onSelectAnotherTab: {
-      action() {
-        setIsPaused(true);
-        turns.stopAll();
-        return {};
-      },
-    },
-    onExploreTabSelected: {
-      action() {
-        setIsPaused(false);
-        return {};
-      },
-    },
-  });
+  const isPaused = use(FeedPauseContext);
+  useEffect(() => {
+    if (isPaused) turns.stopAll();
+  }, [isPaused, turns]);
 
   const { reportVisibility, reportPress } = useFeedReports({
     topics: selectedFilters,
@@ -205,6 +191,7 @@ export function ExploreFeedList({
             selectedFilters={selectedFilters}
           />
         }
+        ListFooterComponentStyle={unanchored}
         ListFooterComponent={
           <FeedListEnd
             feed={feed}
@@ -218,6 +205,9 @@ export function ExploreFeedList({
     </View>
   );
 }
+
+/** When new posts take the place of those seen last, a browser would hold on to the end and skip them all. */
+const unanchored = { overflowAnchor: 'none' } as ViewStyle;
 
 const { color, spacing } = appResources;
 const styles = StyleSheet.create({

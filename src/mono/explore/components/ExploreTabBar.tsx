@@ -19,7 +19,8 @@ export const ExploreTabBar = ({ fcConfig, activeTab, goToTab, isClipped }: Explo
       const isActive = index === activeTab;
       return (
         <PressArea
-          key={config.type}
+          // biome-ignore lint/suspicious/noArrayIndexKey: several tabs may open links, all of one type
+          key={index}
           accessibilityRole="tab"
           accessibilityState={{ selected: isActive }}
           onPress={() => goToTab(index, config)}

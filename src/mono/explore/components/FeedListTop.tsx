@@ -38,9 +38,9 @@ export function FeedListTop({
   Recommendations,
   ...topics
 }: FeedListTopProps) {
-  const { cursor, isLoading, isInitialLoading, feedItemsPage, followingRecommendation } = feed;
+  const { cursor, isLoading, feedItemsPage, followingRecommendation } = feed;
   const { recommendedUsers } = followingRecommendation;
-  const hasBegun = !(isLoading || isInitialLoading) || Number(cursor) > 0;
+  const hasBegun = !isLoading || Number(cursor) > 0;
   const hasPosts = Boolean(feedItemsPage[0]?.items.length);
 
   const report =

@@ -6,6 +6,7 @@ import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import { useLatest } from '@/platform/useLatest';
 import { EXPLORE_COACHMARK_MANAGE_INTEREST } from '../exploreFeedConstants';
 import type { TopicFilter } from '../exploreItems';
+import { containedRow } from './containedRow';
 import { ExploreHint } from './ExploreHint';
 import { TopicFilterChip } from './TopicFilterChip';
 import { useInterestTutor } from './useInterestTutor';
@@ -118,7 +119,7 @@ export function TopicFilterBar({
       onScroll={noteScroll}
       viewabilityConfig={inView}
       onViewableItemsChanged={reportView}
-      style={styles.bar}
+      style={[styles.bar, containedRow]}
       contentContainerStyle={styles.chips}
     />
   );

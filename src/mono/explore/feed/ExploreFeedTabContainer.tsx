@@ -99,7 +99,6 @@ export function ExploreFeedTabContainer({ rootTag, isLoggedIn }: ExploreFeedTabC
       <Page
         key={kind}
         ref={tab === shown ? shownTab : undefined}
-        rootTag={rootTag}
         isLoggedIn={isLoggedIn}
         deeplinkFilter={kind === entryTab ? ExploreFeedTracker.getDeeplinkFilter() : undefined}
         submissionCoachmarkRef={submissionCoachmark}

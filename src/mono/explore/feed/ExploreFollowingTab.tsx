@@ -6,7 +6,7 @@ import type { FeedTabProps } from './FeedTabProps';
 import { FollowRecommendationList } from './FollowRecommendationList';
 
 /** Posts of those whom the traveller follows, and others to follow. */
-export function ExploreFollowingTab({ ref, rootTag, isLoggedIn }: FeedTabProps) {
+export function ExploreFollowingTab({ ref, isLoggedIn }: FeedTabProps) {
   const feed = useExploreFeed({
     fetchFeed: fetchExploreFeedFollowingApi,
     itemKey: 'followingItems',
@@ -16,7 +16,6 @@ export function ExploreFollowingTab({ ref, rootTag, isLoggedIn }: FeedTabProps) 
   return (
     <ExploreFeedList
       ref={ref}
-      rootTag={rootTag}
       isLoggedIn={isLoggedIn}
       feed={feed}
       type={FOLLOWING_TAB}

@@ -6,6 +6,7 @@ import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import type { AppCoachmarkHandle } from '@/shared/coachmark/AppCoachmark';
 import { ExploreHint } from '../components/ExploreHint';
 import { EXPLORE_COACHMARK_SUBMISSION_BUTTON } from '../exploreFeedConstants';
@@ -34,12 +35,15 @@ export function ExploreSubmissionButton({
 }: ExploreSubmissionButtonProps) {
   const mode = useSubmissionMode();
   const [isTrayOpen, setIsTrayOpen] = useState(false);
+  const openLink = useOpeningPress((link: string) => {
+    onButtonPressed?.();
+    deepLinkOpener.openURL(link);
+  });
   if (!mode) return null;
 
-  const press = () => {
+  const openTray = () => {
     onButtonPressed?.();
-    if (mode.link) deepLinkOpener.openURL(mode.link);
-    else setIsTrayOpen(true);
+    setIsTrayOpen(true);
   };
   return (
     <>
@@ -58,7 +62,7 @@ export function ExploreSubmissionButton({
           <ZNKTouchableWrapper
             isFeedbackEnabled={false}
             accessibilityLabel={getText('explore_feed_submission_title')}
-            onPress={press}
+            onPress={() => (mode.link ? openLink(mode.link) : openTray())}
           >
             {mode.image ? (
               <ZNKImage source={{ uri: mode.image }} style={styles.picture} />

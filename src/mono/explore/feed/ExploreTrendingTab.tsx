@@ -9,7 +9,7 @@ import { useTopicFeed } from './useTopicFeed';
 const FC_TRENDING_HASHTAG = 'explore-trending-hashtag';
 
 /** What others look at: their posts, or the hashtags of the day where a remote setting wants them. */
-export function ExploreTrendingTab({ ref, rootTag, isLoggedIn, deeplinkFilter }: FeedTabProps) {
+export function ExploreTrendingTab({ ref, isLoggedIn, deeplinkFilter }: FeedTabProps) {
   const { data: hashtags, isPending } = useQuery({
     queryKey: [FC_TRENDING_HASHTAG],
     queryFn: async () => (await featureControlService.getFeature(FC_TRENDING_HASHTAG)) ?? null,
@@ -26,5 +26,5 @@ export function ExploreTrendingTab({ ref, rootTag, isLoggedIn, deeplinkFilter }:
     deeplinkFilter,
   });
   if (hashtags?.enabled) return <HashtagDiscoveryPage isLoggedIn={isLoggedIn} />;
-  return <ExploreFeedList ref={ref} rootTag={rootTag} isLoggedIn={isLoggedIn} {...topicFeed} />;
+  return <ExploreFeedList ref={ref} isLoggedIn={isLoggedIn} {...topicFeed} />;
 }

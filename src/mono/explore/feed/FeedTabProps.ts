@@ -5,7 +5,6 @@ import type { FeedTabHandle } from '../components/ExploreFeedList';
 /** What the feed gives each of its tabs. */
 export interface FeedTabProps {
   ref?: Ref<FeedTabHandle>;
-  rootTag: number;
   isLoggedIn: boolean;
   /** The topic to begin with, where the link to the feed names this tab. */
   deeplinkFilter?: string;

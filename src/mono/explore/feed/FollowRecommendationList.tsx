@@ -1,12 +1,14 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ThemeDark, ThemeProvider, ZNKCollapsible } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
+import { containedRow } from '../components/containedRow';
 import { ExploreHint } from '../components/ExploreHint';
 import type { FollowRecommendationProps } from '../components/FeedListTop';
 import { useFeatureHint } from '../components/useFeatureHint';
 import { EXPLORE_COACHMARK_FOLLOWING_TAB } from '../exploreFeedConstants';
 import { RecommendedUserCard } from './RecommendedUserCard';
 import { RecommendedUserGridCard } from './RecommendedUserGridCard';
+import { useForgottenFollows } from './useFollowUser';
 
 /** People to follow: a row that can be folded, or two columns that fill the page. */
 export function FollowRecommendationList({
@@ -16,6 +18,7 @@ export function FollowRecommendationList({
   ...card
 }: FollowRecommendationProps) {
   const { width } = useWindowDimensions();
+  useForgottenFollows(card.isLoggedIn);
   const coachmark = useFeatureHint('explore-feed-coachmark-follow', !(followingCount > 0));
 
   if (type === 'vertical') {
@@ -51,6 +54,7 @@ export function FollowRecommendationList({
           horizontal
           nestedScrollEnabled
           showsHorizontalScrollIndicator={false}
+          style={containedRow}
           contentContainerStyle={styles.row}
         >
           {recommendedUsers.map((user) => (

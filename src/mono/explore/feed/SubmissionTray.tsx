@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
@@ -35,7 +35,7 @@ export function SubmissionTray({
       title={getText('explore_feed_submission_title')}
       withCloseButton
     >
-      <View style={styles.rows}>
+      <ScrollView contentContainerStyle={styles.rows}>
         {entryPoints.map((entryPoint) => (
           <ZNKTouchableWrapper key={entryPoint.type} onPress={() => choose(entryPoint)}>
             <View style={styles.row}>
@@ -50,7 +50,7 @@ export function SubmissionTray({
             </View>
           </ZNKTouchableWrapper>
         ))}
-      </View>
+      </ScrollView>
     </BottomSheet>
   );
 }

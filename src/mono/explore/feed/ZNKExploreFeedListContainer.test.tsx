@@ -1,7 +1,7 @@
 import { answerFromSamples } from '@host/testing/answerFromSamples';
 import { callsTo, host } from '@host/testing/host';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
+import { DeviceEventEmitter, View } from 'react-native';
 import type { FeatureControl } from '@/shared/featureControl/featureControlService';
 import { ZNKExploreFeedListContainer } from './ZNKExploreFeedListContainer';
 
@@ -27,6 +27,12 @@ async function openFeed({ entryPoint, isLoggedIn = true, features = {} }: Openin
   );
   await settle();
 }
+
+/** The host calls a function of the feed. */
+const callFeed = (functionName: string) =>
+  act(async () =>
+    DeviceEventEmitter.emit('VINTREL_NATIVE_CALL_7', { functionName, callbackId: 1 }),
+  );
 
 const tab = (type: string, more?: object): FeatureControl => ({
   enabled: true,
@@ -93,12 +99,7 @@ test('a tab shows its page, opens its link, or goes back to its top', async () =
 
   host.events.length = 0;
   pressTab('Trending');
-  await act(async () =>
-    DeviceEventEmitter.emit('VINTREL_NATIVE_CALL_7', {
-      functionName: 'onCurrentTabReselected',
-      callbackId: 1,
-    }),
-  );
+  await callFeed('onCurrentTabReselected');
   expect(events()).toEqual(Array(4).fill('BACK_TO_TOP'));
 });
 
@@ -154,7 +155,21 @@ test('hashtags take the place of what is trending, where a remote setting wants 
   ]);
 });
 
-test('people are followed and left again, and a refusal is told', async () => {
+test('the feed explains itself only while the host shows it', async () => {
+  answerFromSamples();
+  const measure = jest.spyOn(View.prototype, 'measureInWindow');
+  measure.mockImplementation((answer) => answer(10, 300, 100, 100));
+  await openFeed();
+  await callFeed('onSelectAnotherTab');
+  await act(() => jest.advanceTimersByTimeAsync(4000));
+  expect(screen.queryByRole('button', { name: /^Scroll feed/ })).toBeNull();
+  await callFeed('onExploreTabSelected');
+  await settle();
+  screen.getByRole('button', { name: /^Scroll feed/ });
+  measure.mockRestore();
+});
+
+test('people are followed and left again, a refusal is told, and the next traveller follows nobody', async () => {
   answerFromSamples('new-explorer');
   await openFeed({ entryPoint: '?tab=following' });
   press('Follow, rizky.dives');
@@ -168,11 +183,26 @@ test('people are followed and left again, and a refusal is told', async () => {
   await settle();
   screen.getByText('This traveller can’t be followed any more.');
   screen.getByRole('button', { name: 'Follow, closed.account', disabled: false });
+  press('Follow, hana');
+  await settle();
+  for (const isLoggedIn of [false, true]) {
+    screen.rerender(
+      <ZNKExploreFeedListContainer
+        rootTag={7}
+        isLoggedIn={isLoggedIn}
+        entryPoint="?tab=following"
+      />,
+    );
+    await settle();
+  }
+  screen.getByRole('button', { name: 'Follow, hana' });
   expect(events('activeTab', 'attribute')).toEqual(
-    ['rizky.dives follow', 'rizky.dives unfollow', 'closed.account follow'].map((step) => {
-      const [username, action] = step.split(' ');
-      return `FOLLOW_EMPTY_STATE_CLICK_FOLLOW FOLLOW EMPTY STATE ${JSON.stringify({ username, action })}`;
-    }),
+    ['rizky.dives follow', 'rizky.dives unfollow', 'closed.account follow', 'hana follow'].map(
+      (step) => {
+        const [username, action] = step.split(' ');
+        return `FOLLOW_EMPTY_STATE_CLICK_FOLLOW FOLLOW EMPTY STATE ${JSON.stringify({ username, action })}`;
+      },
+    ),
   );
 });
 

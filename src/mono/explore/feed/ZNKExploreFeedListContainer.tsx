@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { qsToObject } from '@/shared/links/queryStringUtil';
 import { createAppStore } from '@/shared/store/createAppStore';
 import { useAppStore } from '@/shared/store/useAppStore';
+import { FeedPause } from '../components/FeedPause';
 import { ExploreRoot } from '../ExploreRoot';
 import { EXPLORE_FEED_PERSIST_STATE, exploreFeedReducer } from '../exploreFeedReducer';
 import { ExploreFeedTracker } from '../exploreFeedTracking';
@@ -35,7 +36,9 @@ export const ZNKExploreFeedListContainer = memo(
     return (
       <Provider store={store}>
         <ExploreRoot rootTag={rootTag}>
-          <ExploreFeedTabContainer rootTag={rootTag} isLoggedIn={isLoggedIn} />
+          <FeedPause rootTag={rootTag}>
+            <ExploreFeedTabContainer rootTag={rootTag} isLoggedIn={isLoggedIn} />
+          </FeedPause>
         </ExploreRoot>
       </Provider>
     );

@@ -5,15 +5,18 @@ import {
   useQuery,
   useQueryClient,
 } from '@tanstack/react-query';
+import { useEffect } from 'react';
 import { ZNKSnackbarContainer } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
+import { noteScreenChange } from '@/platform/secondTap';
 import { useOpeningPress } from '@/platform/useOpeningPress';
 import { getRefusalText } from '@/shared/services/getRefusalText';
 import type { OnPersonPressed } from '../components/FeedListTop';
 import { followUser, type RecommendedUser, unfollowUser } from '../exploreFeedApi';
 
 const requests = { follow: followUser, unfollow: unfollowUser };
+const FOLLOWS = 'explore-follow';
 
 /** A card of somebody who is recommended. */
 export interface RecommendedUserCardProps extends RecommendedUser {
@@ -25,6 +28,14 @@ export interface RecommendedUserCardProps extends RecommendedUser {
 interface FollowUserOptions extends RecommendedUserCardProps {
   /** Where in explore the person stands, for the tracking. */
   activeTab: string;
+}
+
+/** Forgets who is followed when somebody logs out: the next one on this phone may follow others. */
+export function useForgottenFollows(isLoggedIn: boolean): void {
+  const client = useQueryClient();
+  useEffect(() => {
+    if (!isLoggedIn) client.setQueriesData({ queryKey: [FOLLOWS] }, false);
+  }, [client, isLoggedIn]);
 }
 
 /**
@@ -40,7 +51,7 @@ export function useFollowUser({
   onFollowClick,
 }: FollowUserOptions) {
   const client = useQueryClient();
-  const key = ['explore-follow', username];
+  const key = [FOLLOWS, username];
   const { data: isFollowed = false } = useQuery<boolean>({
     queryKey: key,
     queryFn: skipToken,
@@ -52,11 +63,17 @@ export function useFollowUser({
     mutationFn: (action: keyof typeof requests) => requests[action]({ username }),
     onSuccess(answer, action) {
       const isDone = answer?.status === 'SUCCESS';
-      if (isDone) client.setQueryData(key, action === 'follow');
+      if (isDone) {
+        client.setQueryData(key, action === 'follow');
+        // The second tap of a double tap would undo it.
+        noteScreenChange();
+      }
+      const message = isDone
+        ? answer.message
+        : getRefusalText(answer, 'general_error_internal_server_error');
+      if (!message) return;
       ZNKSnackbarContainer.show({
-        message: isDone
-          ? answer.message
-          : getRefusalText(answer, 'general_error_internal_server_error'),
+        message,
         variant: isDone ? 'POSITIVE' : 'ALERT',
         position: 'bottom',
         duration: 3000,

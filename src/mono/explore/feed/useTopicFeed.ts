@@ -11,9 +11,15 @@ export function useTopicFeed({ enabled = true, ...options }: TopicFeedOptions) {
     topics: topics.selectedFilters,
     enabled: enabled && isReady,
   });
-  const refetch = () => {
-    retryFilters();
-    return feed.refetch();
+  /** Topics that couldn't be read come with the posts, whichever way these are asked for again. */
+  const withTopics =
+    <Result>(load: () => Result) =>
+    () => {
+      retryFilters();
+      return load();
+    };
+  return {
+    ...topics,
+    feed: { ...feed, refetch: withTopics(feed.refetch), retry: withTopics(feed.retry) },
   };
-  return { ...topics, feed: { ...feed, refetch } };
 }

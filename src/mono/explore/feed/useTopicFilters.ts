@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
+import { noteScreenChange } from '@/platform/secondTap';
 import { featureControlService } from '@/shared/featureControl/featureControlService';
 import { demandContent } from '@/shared/queries/noContent';
 import type { TopicFilterListResponse } from '../exploreFeedApi';
@@ -39,10 +40,13 @@ export function useTopicFilters({
     if (linked) setSelectedFilters([linked]);
   }
 
-  const toggleSelectedFilter = (filter: TopicFilter) =>
+  const toggleSelectedFilter = (filter: TopicFilter) => {
     setSelectedFilters((selected) =>
       selected.some(({ value }) => value === filter.value) ? NO_TOPICS : [filter],
     );
+    // The second tap of a double tap would undo it.
+    noteScreenChange();
+  };
 
   return {
     filters: known.filters,

@@ -21,7 +21,7 @@ import { PRODUCTNAME_ARTICLE } from './articleConstants';
 /** Lets a reader love, share and save the article, at the bottom of the screen. */
 export function ArticleActionBar({ pageData }: { pageData: ArticlePageData }) {
   const [isLoginShown, setIsLoginShown] = useState(false);
-  const { actionBar, articleId, pageTitle, likeApi, message = '', shareLink = '' } = pageData;
+  const { actionBar, articleId, pageTitle, likeApi, message = '', shareLink } = pageData;
 
   const logIn = () => {
     setIsLoginShown(false);
@@ -29,7 +29,7 @@ export function ArticleActionBar({ pageData }: { pageData: ArticlePageData }) {
   };
   const share = useOpeningPress(() => {
     ArticleTracker.track(dataShareArticle(pageData));
-    shareService.share('article', `${message}: ${shareLink}`);
+    shareService.share('article', `${message}: ${shareLink ?? ''}`);
   });
   if (ZNKUtil.isObjectEmpty(actionBar)) return null;
 

@@ -26,11 +26,12 @@ export function ArticleNavigationHeader({
 }: ArticleNavigationHeaderProps) {
   const navigation = useNavigationCompat();
   const isBar = headerType === HEADER_TYPE_APP_BAR;
-  const isOnPage = headerType === HEADER_TYPE_NONE;
+  const hasPicture = headerType === HEADER_TYPE_DEFAULT;
+  const isOnPage = !isBar && !hasPicture;
   const hasMenu = layout !== LAYOUT_WEBVIEW || headerType !== HEADER_TYPE_NONE;
   return (
     <>
-      {headerType !== HEADER_TYPE_DEFAULT && <View style={styles.statusBar} />}
+      {!hasPicture && <View style={styles.statusBar} />}
       <View pointerEvents="box-none" style={[styles.row, isBar ? styles.bar : styles.floating]}>
         <View>
           {isOnPage && <View style={[styles.disc, styles.behindArrow]} />}

@@ -44,8 +44,9 @@ const { border, color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   heading: {
-    height: 72,
+    minHeight: 72,
     justifyContent: 'center',
+    paddingVertical: spacing.xs,
     paddingHorizontal: spacing.m,
     borderTopWidth: 8,
     borderBottomWidth: border.width.thick,

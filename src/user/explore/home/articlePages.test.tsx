@@ -3,6 +3,7 @@ import { host } from '@host/testing/host';
 import { delayAnswers } from '@host/testing/standInRequests';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Dimensions, ScrollView } from 'react-native';
+import { isSecondTap } from '@/platform/secondTap';
 import { UserRoot } from '@/user/explore/root/UserRoot';
 
 beforeEach(() => jest.useFakeTimers());
@@ -64,6 +65,14 @@ test('of two pages that are asked for, the latest counts, whichever comes first'
   await wait(1000);
   expect(screen.getByRole('button', { name: '3' })).toBeSelected();
   screen.getByText('Sunrise on Mount Batur');
+});
+
+test('the second tap on a page number presses nothing of what takes its place', async () => {
+  await open('/tips');
+  const tap = { pageX: 178, pageY: 680, time: 1000 };
+  isSecondTap(tap);
+  await press('2');
+  expect(isSecondTap({ ...tap, time: 1080 })).toBe(true);
 });
 
 test('the home page reports what is seen once, and leads to a category or to several', async () => {

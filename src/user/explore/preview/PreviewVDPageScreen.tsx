@@ -4,6 +4,7 @@ import type { ArticleEvent } from '@/article-kit/ArticleTracker';
 import { ZNKButton, ZNKText, ZNKTray } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
+import { noteScreenChange } from '@/platform/secondTap';
 import type { ViewDescriptionNode } from '@/platform/viewDescription/types';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
@@ -24,14 +25,18 @@ function PreviewPage({ navigation }: NavigationProps) {
   const { isConnected, description } = usePreviewService(id, toolName, appendLog);
   useRequestLog(appendLog);
 
-  const ClearButton = useCallback(
-    () => (
+  const ClearButton = useCallback(() => {
+    const clear = () => {
+      clearLog();
+      // The tray sinks away from under the finger, and a second tap would close it.
+      noteScreenChange();
+    };
+    return (
       <View style={styles.clear}>
-        <ZNKButton variant={ZNKButton.VARIANT.TEXT_BLACK} text="clear" onPress={clearLog} />
+        <ZNKButton variant={ZNKButton.VARIANT.TEXT_BLACK} text="clear" onPress={clear} />
       </View>
-    ),
-    [clearLog],
-  );
+    );
+  }, [clearLog]);
 
   if (!isConnected) return <ZNKText>WebSocket is not connected</ZNKText>;
   return (

@@ -59,7 +59,8 @@ function AboutHeader() {
         {lines.map((line, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the lines never change their places, and may repeat.
           <ZNKText key={index} variant="ui-small" style={styles.centred}>
-            {line.trim()}
+            {/* A browser gives a text without any character no height. */}
+            {line.trim() || ' '}
           </ZNKText>
         ))}
       </View>

@@ -107,8 +107,14 @@ const { color, spacing, typography } = appResources;
 const icon = { width: 16, height: 16, accentColor: color.uiDarkSecondary };
 
 const styles = StyleSheet.create({
-  titleRow: { flexDirection: 'row', alignItems: 'center', gap: spacing.m },
-  toggle: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  titleRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.m,
+  },
+  /** No wider than its text, or it would take the place of "Clear" under a second tap. */
+  toggle: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
   title: { flexShrink: 1 },
   clear: { ...typography.weightBold, color: color.uiBluePrimary },
 });

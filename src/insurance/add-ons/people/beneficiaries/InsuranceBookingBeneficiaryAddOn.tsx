@@ -8,6 +8,7 @@ import { PlusIcon } from '@/kits/common/pictures/PlusIcon';
 import { R, ZNKSnackbarContainer, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
+import { noteScreenChange } from '@/platform/secondTap';
 import { dateToYearMonthDay } from '@/shared/forms/bookingFormUtils';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import { BeneficiaryForm } from './BeneficiaryForm';
@@ -34,9 +35,6 @@ interface Card {
 
 type BeneficiaryValues = Omit<Beneficiary, 'birthDate'> & { birthDate: Date };
 
-/** Another card stands where the pressed one was, and a second tap would meet it. */
-const CHANGE_REST = 500;
-
 /** Asks who gets what the insurance pays, and how it is shared. */
 function BeneficiaryPage({ navigation }: NavigationProps) {
   const { addOnDisplay: display, addOnData } = navigation.state.params as BeneficiaryParams;
@@ -49,12 +47,11 @@ function BeneficiaryPage({ navigation }: NavigationProps) {
       : [{ name: '0' }];
   });
   const formCount = useRef(cards.length);
-  const lastChange = useRef(0);
 
   const change = (next: Card[]) => {
-    if (Date.now() - lastChange.current < CHANGE_REST) return;
-    lastChange.current = Date.now();
     setCards(next);
+    // Another card stands where the pressed one was, and a second tap would meet it.
+    noteScreenChange();
     const split = defaultBeneficiarySplits[next.length];
     form.current?.setValue(
       Object.fromEntries(
@@ -69,6 +66,7 @@ function BeneficiaryPage({ navigation }: NavigationProps) {
     const values = form.current?.getShownValue<Record<string, BeneficiaryValues>>() ?? {};
     const beneficiaries = cards.map(({ name }) => values[name]);
     const total = beneficiaries.reduce((sum, one) => sum + Number(one.entitlementPercentage), 0);
+    if (errors) form.current?.goToError();
     if (total !== 100) tellOfTotal();
     if (errors || total !== 100) return undefined;
     return {

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type View } from 'react-native';
 import { BookingTravelerSelector } from '@/booking-form/StandardizedBookingForm';
 import { Field } from '@/form-kit/Field';
 import { Form } from '@/form-kit/Form';
@@ -17,6 +17,7 @@ import { usePhotos } from '@/insurance/add-ons/photos/usePhotos';
 import { readValidForm } from '@/insurance/shared/useSearchSubmit';
 import { R, ZNKText } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
+import { bringIntoSight } from '@/platform/bringIntoSight';
 import { dateToYearMonthDay } from '@/shared/forms/bookingFormUtils';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import { QueryPage } from '@/shared/queries/QueryPage';
@@ -58,6 +59,7 @@ function CareForm({ navigation }: NavigationProps) {
   const insured = params.insuranceBookingSpec?.insuranceSpecCancerVN;
   const form = useRef<FormObject>(null);
   const photos = usePhotos({ [saved?.idType ?? '']: saved?.insurancePhotosAddOn?.photos });
+  const photosPlace = useRef<View>(null);
   /** The ID type that was to be handed in without a photo. */
   const [typeWithoutPhoto, setTypeWithoutPhoto] = useState<string>();
 
@@ -65,15 +67,16 @@ function CareForm({ navigation }: NavigationProps) {
 
   const readPayload = async (): Promise<HealthContact | undefined> => {
     const idType = form.current?.getValueField<Option | undefined>('idType')?.value ?? '';
-    if (!readValidForm(form.current)) {
-      if (Object.keys(photos.of(idType)).length === 0) setTypeWithoutPhoto(idType);
-      return undefined;
+    if (photos.isEmpty(idType)) {
+      setTypeWithoutPhoto(idType);
+      if (photosPlace.current) bringIntoSight([photosPlace.current]);
     }
+    if (!readValidForm(form.current)) return undefined;
     const held = await photos.collect(idType);
-    if (held?.length === 0) setTypeWithoutPhoto(idType);
     if (!held?.length) return undefined;
     // Something may have been changed while the photos were on their way.
     const values = readValidForm<CareValues>(form.current);
+    if (values && values.idType.value !== idType) return readPayload();
     return (
       values && {
         ...values,
@@ -123,6 +126,7 @@ function CareForm({ navigation }: NavigationProps) {
               return photos.uploadTo(idType, photoType)(photo, onProgress);
             },
           }}
+          photosPlace={photosPlace}
           typeWithoutPhoto={typeWithoutPhoto}
         />
         <CareAddressFields kind="id" saved={saved} />

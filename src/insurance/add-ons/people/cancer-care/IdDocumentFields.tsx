@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Field } from '@/form-kit/Field';
 import { DatePickerTrayField } from '@/form-kit/inputs/DatePickerTrayField';
@@ -23,6 +24,8 @@ interface IdDocumentFieldsProps {
   saved?: HealthContact;
   /** By ID type. */
   photos: Pick<ReturnType<typeof usePhotos>, 'of' | 'uploadTo'>;
+  /** Where they are taken. */
+  photosPlace: Ref<View>;
   /** The ID type for which a photo has been missed. */
   typeWithoutPhoto?: string;
 }
@@ -32,6 +35,7 @@ export function IdDocumentFields({
   display,
   saved,
   photos,
+  photosPlace,
   typeWithoutPhoto,
 }: IdDocumentFieldsProps) {
   const chosen = useFormState(({ values }) => (values.idType as Option | undefined)?.value);
@@ -89,7 +93,7 @@ export function IdDocumentFields({
         />
       )}
       {photoGroup && (
-        <View style={styles.photos}>
+        <View ref={photosPlace} style={styles.photos}>
           <ZNKText variant="title-3">{photoGroup.label}</ZNKText>
           <ZNKText
             variant="ui-small"

@@ -9,6 +9,7 @@ import { useInsuranceRequest } from '@/insurance/shared/insuranceRequest';
 import { useQuery } from '@/insurance/shared/useQuery';
 import { ZNKButton } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import type { NavigationOptionsArgument } from '@/shared/navigation/types';
 import { QueryPage } from '@/shared/queries/QueryPage';
@@ -60,10 +61,10 @@ function BenefitDetailScreen({ navigation }: NavigationProps) {
     tracking.trackPress('CONTINUE_BUTTON', about);
     navigation.navigate(ROUTE_INSURANCE_CLAIM_FORM, { ...benefit, productName });
   });
-  const openClaimForm = (link: string) => {
+  const openClaimForm = useOpeningPress((link: string) => {
     tracking.trackPress('GET_CLAIM_FORM_BUTTON', about);
     openDocInAppBrowser(link);
-  };
+  });
   const drawWayOn = (isClaimable?: boolean, claimFormLink?: string) => {
     if (isClaimable) {
       return <ZNKButton variant="main-cta" text={getText('ins_continue')} onPress={startClaim} />;
@@ -79,10 +80,10 @@ function BenefitDetailScreen({ navigation }: NavigationProps) {
 
   return (
     <QueryPage queries={[query]}>
-      {({ requiredDocuments, coverageSummary = {}, isClaimable, howToClaim, claimFormLink }) => (
+      {({ requiredDocuments, coverageSummary, isClaimable, howToClaim, claimFormLink }) => (
         <ClaimScroll>
           <RequiredDocumentList requiredDocuments={requiredDocuments} />
-          <CoverageSummarySection coverageSummary={coverageSummary} />
+          {coverageSummary && <CoverageSummarySection coverageSummary={coverageSummary} />}
           <HowToClaimSection isClaimable={isClaimable} howToClaim={howToClaim} />
           {!isDisplayOnly && drawWayOn(isClaimable, claimFormLink)}
         </ClaimScroll>

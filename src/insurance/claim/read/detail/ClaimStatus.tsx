@@ -16,7 +16,7 @@ export const ClaimStatus = ({ status, onSeeProgress }: ClaimStatusProps) => (
       {getText('ins_claim_detail_claim_status')}
     </ZNKText>
     <View style={styles.row}>
-      <ZNKBadge label={status?.text} variant={status?.type} />
+      {status?.text ? <ZNKBadge label={status.text} variant={status.type} /> : <View />}
       <ZNKTouchableWrapper hitSlop={spacing.s} onPress={onSeeProgress}>
         <View style={styles.progress}>
           <ZNKText variant="ui-small" style={styles.link}>

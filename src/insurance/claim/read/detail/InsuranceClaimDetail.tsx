@@ -85,7 +85,9 @@ function ClaimDetailScreen({ navigation }: NavigationProps) {
                   </View>
                 </ClaimPart>
               ))}
-              <PolicyDetail policy={policyDetail} onPress={() => openPolicy(claim)} />
+              {policyDetail && (
+                <PolicyDetail policy={policyDetail} onPress={() => openPolicy(claim)} />
+              )}
               <ClaimInquiry claimInquiry={claim.myClaimInquiryDetail} />
               <NeedHelp bookingId={policyDetail?.agentBookingId?.toString()} />
             </DrawnLater>

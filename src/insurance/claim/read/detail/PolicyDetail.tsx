@@ -7,7 +7,7 @@ import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 
 interface PolicyDetailProps {
-  policy: ClaimDetail['policyDetail'];
+  policy: NonNullable<ClaimDetail['policyDetail']>;
   onPress: () => void;
 }
 
@@ -18,9 +18,9 @@ export const PolicyDetail = ({ policy, onPress }: PolicyDetailProps) => (
       <ZNKTouchableWrapper onPress={onPress}>
         <View style={styles.card}>
           <View style={styles.texts}>
-            <ZNKText variant="title-3">{policy?.productName}</ZNKText>
+            <ZNKText variant="title-3">{policy.productName}</ZNKText>
             <ZNKText variant="ui-small" ink="secondary">
-              {policy?.policyId}
+              {policy.policyId}
             </ZNKText>
           </View>
           <ChevronRightIcon width={24} height={24} accentColor={color.brandKarvelBlue} />

@@ -60,7 +60,7 @@ export function ObjectCoverageEditor({
         coverage.selected
           ? {
               ...coverage,
-              price: { ...coverage.price, amount: worth[coverage.value].replaceAll('.', '') },
+              price: { ...coverage.price, amount: worth[coverage.value]?.replaceAll('.', '') },
             }
           : coverage,
       ),

@@ -43,6 +43,7 @@ export function ObjectCoverageSection({
         title={getText('ins_renewal_object_coverage_modal_title')}
         themeColor={appResources.color.brandKarvelBlue}
         onCloseButtonPress={close}
+        avoidKeyboard
       >
         <ObjectCoverageEditor
           policy={policy}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { FieldChevron } from '@/form-kit/inputs/FieldChevron';
+import { FieldRow } from '@/form-kit/inputs/FieldRow';
 import { FullScreenList } from '@/form-kit/inputs/FullScreenList';
 import { PressableField } from '@/form-kit/inputs/PressableField';
 import { convertStringNumbersToObject } from '@/insurance/product-form/fields/convertStringNumbersToObject';
@@ -28,7 +28,7 @@ export function AirportSelectInput({
   const [picked, setPicked] = useState<Airport>();
   const close = () => setIsOpen(false);
   return (
-    <View style={convertStringNumbersToObject(style)}>
+    <FieldRow style={convertStringNumbersToObject(style)}>
       <PressableField
         label={label}
         value={picked && picked.code === value ? getAirportName(picked) : (value ?? '')}
@@ -47,6 +47,6 @@ export function AirportSelectInput({
           }}
         />
       </FullScreenList>
-    </View>
+    </FieldRow>
   );
 }

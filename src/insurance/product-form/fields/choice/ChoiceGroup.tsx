@@ -1,5 +1,6 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, use } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FieldContext } from '@/form-kit/FormContext';
 import { R, ZNKText } from '@/kits/znk';
 
 /** What the groups of checkboxes and of radio buttons have in common for their callers. */
@@ -42,6 +43,7 @@ export const ChoiceGroup = <Option extends { value: unknown }>({
   accessibilityRole,
 }: ChoiceListProps<Option>) => (
   <View
+    ref={use(FieldContext)?.place}
     accessibilityRole={accessibilityRole}
     accessibilityLabel={label}
     style={[styles.group, style]}

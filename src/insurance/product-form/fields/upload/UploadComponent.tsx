@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { FieldRow } from '@/form-kit/inputs/FieldRow';
 import { PhotoPicker } from '@/insurance/shared/photos/PhotoPicker';
 import { uploadComponentPhoto } from '@/insurance/shared/photos/photoUpload';
 import { R, ZNKButton, ZNKText } from '@/kits/znk';
@@ -90,7 +91,7 @@ export function UploadComponent({
 
   const message = error || (isFull && getText(MAX_FILES, { max: maxFiles }));
   return (
-    <View style={styles.field}>
+    <FieldRow style={styles.field}>
       {label ? <ZNKText variant="title-3">{label}</ZNKText> : null}
       {helper ? (
         <ZNKText variant="ui-tiny" ink="secondary">
@@ -140,7 +141,7 @@ export function UploadComponent({
           {message}
         </ZNKText>
       ) : null}
-    </View>
+    </FieldRow>
   );
 }
 

@@ -27,5 +27,5 @@ const { spacing } = appResources;
 
 const styles = StyleSheet.create({
   place: { alignItems: 'center', gap: spacing.xs, padding: spacing.xl },
-  text: { textAlign: 'center' },
+  text: { maxWidth: '100%', textAlign: 'center' },
 });

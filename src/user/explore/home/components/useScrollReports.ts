@@ -8,6 +8,8 @@ import type { TrackEvent } from './trackEvent';
 /** How much of the subscription box is above the end when it counts as seen. */
 const SUBSCRIPTION_BOX_HEIGHT = 184;
 
+const END_OF_PAGE = 'EXPLORE_END_OF_PAGE';
+
 /** Reports, once each, how far a reader has scrolled below a header, which is measured as it grows. */
 export function useScrollReports(onTrack: TrackEvent, hasLatestArticles: boolean) {
   const headerHeight = useRef(0);
@@ -25,13 +27,13 @@ export function useScrollReports(onTrack: TrackEvent, hasLatestArticles: boolean
 
   function handleScroll({ nativeEvent }: ScrollEvent) {
     const { y } = nativeEvent.contentOffset;
-    if (y === 0) return;
+    if (y === 0 || sent.current.has(END_OF_PAGE)) return;
     const screenHeight = ZNKUtil.getScreenHeight();
     const end = nativeEvent.contentSize.height - screenHeight + headerHeight.current;
     if (hasLatestArticles && y > screenHeight) report('LATEST_ARTICLE');
     if (y > end - SUBSCRIPTION_BOX_HEIGHT) report('SUBSCRIPTION_BOX');
     // No page scrolls past its end, and some stop a fraction before it.
-    if (y >= end - 1) report('EXPLORE_END_OF_PAGE', LogEventName.EXPLORE_END_OF_PAGE);
+    if (y >= end - 1) report(END_OF_PAGE, LogEventName.EXPLORE_END_OF_PAGE);
   }
 
   return { measureHeader, handleScroll };

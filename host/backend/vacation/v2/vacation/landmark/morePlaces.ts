@@ -14,9 +14,12 @@ export default sample<{ data: MorePlacesFilter; answer: MorePlacesResponse }>(({
       landmarkId: id,
       name,
       image: images[0],
-      openingHours: [
-        { openDay: new Date().getDay(), openTime: '07:00', closeTime: '19:00', timeZone: '+08:00' },
-      ],
+      openingHours: [0, 1, 2, 3, 4, 5, 6].map((openDay) => ({
+        openDay,
+        openTime: '07:00',
+        closeTime: '19:00',
+        timeZone: '+08:00',
+      })),
     }));
   return {
     places: pageOf(alike, page, pageSize),

@@ -1,0 +1,46 @@
+import type { View } from 'react-native';
+import { scrollToTarget } from './viewDescription/scrollToTarget';
+import type { ScrollHandle } from './viewDescription/types';
+import { type Measurable, regionOf } from './visibility/Region';
+
+/** A view that knows what lies around it, as on phones and in browsers alike. */
+type PlacedView = View & Measurable & Partial<ScrollHandle> & { parentElement?: PlacedView | null };
+
+/** Stays free above and below: a row of tabs may cover the upper end, and an error may still grow in. */
+const ROOM = 48;
+
+let waiting: PlacedView[] = [];
+
+/**
+ * Scrolls up or down to the first of some views, unless it can be seen. What is asked for by one press counts as one:
+ * a page may check several forms.
+ */
+export function bringIntoSight(views: readonly View[]): void {
+  const placed = (views as PlacedView[]).filter((view) => view.getBoundingClientRect);
+  if (placed.length === 0) return;
+  if (waiting.length === 0) requestAnimationFrame(scrollToFirst);
+  waiting.push(...placed);
+}
+
+function scrollToFirst(): void {
+  const [{ view, startY, endY }] = waiting
+    .map((view) => ({ view, ...regionOf(view) }))
+    .sort((one, other) => one.startY - other.startY);
+  waiting = [];
+  const page = findPage(view);
+  if (!page) return;
+  const seen = regionOf(page);
+  if (startY - ROOM < seen.startY || endY + ROOM > seen.endY) {
+    scrollToTarget(view, page as View & ScrollHandle, -ROOM);
+  }
+}
+
+/** The nearest scroll view around a view that isn't a strip of pages side by side. */
+function findPage({ parentElement }: PlacedView): PlacedView | undefined {
+  if (!parentElement) return undefined;
+  const content = parentElement.getInnerViewRef?.() as PlacedView | null | undefined;
+  const isPage = content && widthOf(content) <= widthOf(parentElement);
+  return isPage ? parentElement : findPage(parentElement);
+}
+
+const widthOf = (element: Measurable) => element.getBoundingClientRect().width;
