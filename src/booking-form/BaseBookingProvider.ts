@@ -55,7 +55,7 @@ export class BaseBookingProvider {
   }
 
   generateCreateBookingMainProductSpec(
-    _information?: BookingProductInformation,
+    _information: BookingProductInformation,
   ): CreateBookingProductSpec {
     throw new Error('Please override generateCreateBookingMainProductSpec');
   }

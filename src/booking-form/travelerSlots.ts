@@ -69,6 +69,10 @@ export interface TravelerGroup {
 /** Missing or unreadable counts are 0. */
 const readCount = (count?: number | string) => Number.parseInt(String(count), 10) || 0;
 
+/** Nobody could go on whose traveler has no card. */
+const fillUp = (displays: EntryDisplay[] = [], count: number): EntryDisplay[] =>
+  Array.from({ length: Math.max(displays.length, count) }, (_, index) => displays[index] ?? {});
+
 /** Adults, children and infants, as the server asks for them. */
 export function listTravelerGroups(
   response: BookingPageResponse,
@@ -84,7 +88,7 @@ export function listTravelerGroups(
       count,
       firstPosition,
       form: formSpec?.[fields.form] ?? [],
-      displays: getBookingTravelerDisplay(response)?.[fields.displays] ?? [],
+      displays: fillUp(getBookingTravelerDisplay(response)?.[fields.displays], count),
       preFills: preFillSpecs.slice(firstPosition, firstPosition + count),
       entries: getBookingTraveler(data)[fields.entries],
       setTraveler,

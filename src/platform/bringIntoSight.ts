@@ -1,4 +1,5 @@
 import type { View } from 'react-native';
+import { noteScreenChange } from './secondTap';
 import { scrollToTarget } from './viewDescription/scrollToTarget';
 import type { ScrollHandle } from './viewDescription/types';
 import { type Measurable, regionOf } from './visibility/Region';
@@ -18,6 +19,8 @@ let waiting: PlacedView[] = [];
 export function bringIntoSight(views: readonly View[]): void {
   const placed = (views as PlacedView[]).filter((view) => view.getBoundingClientRect);
   if (placed.length === 0) return;
+  // Errors that grow in push away what was pressed, also where nothing is scrolled.
+  noteScreenChange();
   if (waiting.length === 0) requestAnimationFrame(scrollToFirst);
   waiting.push(...placed);
 }

@@ -81,6 +81,7 @@ test.each<[fault: string, node: object, prefill: unknown, reports: number]>([
   ['a day without a month', day, { year: 2027, day: 1 }, 1],
   ['a text as a time', { componentName: 'TimeField', label: 'Field' }, '7:30', 1],
   ['a record as a text', { label: 'Field' }, { a: 1 }, 1],
+  ['a record as a helper text', { label: 'Field', helperText: { a: 1 } }, undefined, 1],
   ['a record as a country', { componentName: 'CountryField', title: 'Field' }, { a: 1 }, 1],
   ['a text as two parts', { componentName: 'PhoneNumberField', label: 'Field' }, '+62812', 1],
   ['empty options', { componentName: 'SelectField', ...choice }, undefined, 0],

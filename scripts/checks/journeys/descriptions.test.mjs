@@ -48,4 +48,14 @@ describe('descriptions in a browser', { concurrency: true }, () => {
       ],
     );
   });
+
+  test('a double tap sets a reminder, and doesn’t remove it again', async () => {
+    const page = await openPage({
+      root: 'ZNKViewDescription',
+      props: '{"data":"flight-details"}',
+    });
+    await page.getByText('Remind me when check-in opens').dblclick();
+    await page.getByText('We will remind you.').waitFor();
+    await page.getByText('Reminder set: press to remove it').waitFor();
+  });
 });

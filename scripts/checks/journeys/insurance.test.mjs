@@ -84,7 +84,6 @@ describe('insurance in a browser', { concurrency: true }, () => {
   test('a search that lacks answers goes back to the first of them, below the tabs', async () => {
     const deepLink = 'quorvanta://insurance/property-protection/annual';
     const page = await openPage({ root: 'INSURANCE', deepLink });
-    await press(page, 'Search');
     await page.setViewportSize({ width: 390, height: 500 });
     const first = page.getByRole('button', { name: 'Type of Property' });
     await first.hover();

@@ -63,7 +63,7 @@ export function BookingDialog({ handler, ref }: BookingDialogProps) {
       isVisible={isVisible}
       title={options.title}
       message={options.message}
-      primaryButtonText={options.primaryButtonText ?? ''}
+      primaryButtonText={options.primaryButtonText || getText('ins_general_button_ok')}
       secondaryButtonText={options.secondaryButtonText}
       buttonFlexDirection="column"
       onPrimaryButtonPress={answerWith(options.onPrimaryButtonPress)}

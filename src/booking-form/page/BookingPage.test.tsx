@@ -80,6 +80,7 @@ const complete = {
       { group: 'TOTAL', amount: { currencyValue: { amount: 90, currency: 'IDR' } } },
     ],
   },
+  cardDisplay: { productInformations: [{ cardDisplayType: 'VISA' }] },
   trackingSpec: { searchId: 's1' },
   contactDisplay: { preFillSpec: { preFillData: ayu } },
   travelerDetails: {
@@ -183,6 +184,33 @@ test('what the server has to say stays until the page closes', async () => {
   fireEvent.press(screen.getByLabelText('Back'));
   expect(heard).toEqual(['loaded', 'gone']);
   expect(screen.queryByText(status.message)).toBeNull();
+});
+
+test('an empty record tells of nobody: the page asks, and what it says leaves with it', async () => {
+  const preFillSpec = { preFillData: { travelerForm: {} } };
+  await openForm({
+    bookingPage: {
+      ...complete,
+      contactDisplay: { preFillSpec },
+      travelerDetails: {
+        travelerFormSpec: { adultCount: 1 },
+        travelerPreFillSpec: { preFillSpecs: [preFillSpec] },
+      },
+    },
+  });
+  await screen.findByText('Adult 1');
+  await press('Continue');
+  screen.getByText('Please fill in contact details.');
+  fireEvent.press(screen.getByLabelText('Back'));
+  expect(screen.queryByText('Please fill in contact details.')).toBeNull();
+});
+
+test('a product that the page lacks is not booked', async () => {
+  const { requestsTo } = await openForm({ bookingPage: { ...complete, cardDisplay: {} } });
+  await press('Continue');
+  await press('Yes, Continue');
+  await screen.findByText(/^Sorry, something went/);
+  expect(requestsTo('createBooking')).toEqual([]);
 });
 
 test('an answer that nobody understands can be asked for again', async () => {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { unreachable } from '@/kits/common/unreachable';
-import { ZNKBreadCrumb, ZNKSnackbarContainer } from '@/kits/znk';
+import { ZNKBreadCrumb, ZNKContainer, ZNKSnackbarContainer } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
 import type {
   CompatNavigation,
@@ -30,7 +30,13 @@ const readParams = (navigation: CompatNavigation) =>
 /** The page on which a product's offer becomes a booking. */
 function BookingScreen({ navigation }: { navigation: CompatNavigation }) {
   const params = readParams(navigation);
-  return <OneBooking {...params} key={useKeyOf(params.bookingAccessor)} />;
+  return (
+    <OneBooking
+      {...params}
+      key={useKeyOf(params.bookingAccessor)}
+      isScreenInFront={navigation.isFocused}
+    />
+  );
 }
 
 /** Whoever opens the form while it is open hands it another booking, which starts on a page of its own. */
@@ -42,7 +48,11 @@ function useKeyOf(accessor: object): number {
   return next.key;
 }
 
-function OneBooking(params: BookingFormRouteParams) {
+interface OneBookingProps extends BookingFormRouteParams {
+  isScreenInFront: () => boolean;
+}
+
+function OneBooking({ isScreenInFront, ...params }: OneBookingProps) {
   const { bookingProvider } = params;
   const { load, bookingResponse, getTravelerPicker, modalHandler, statusDialog, notices } =
     useBookingPage(params);
@@ -71,7 +81,7 @@ function OneBooking(params: BookingFormRouteParams) {
   };
 
   return (
-    <View style={styles.page}>
+    <ZNKContainer isScreenInFront={isScreenInFront}>
       {/* Stays below what covers it: a customer who logs in half-way has chosen and filled in something. */}
       <View {...((load.isLoading || load.isError) && unreachable)} style={styles.page}>
         {drawBody()}
@@ -84,7 +94,7 @@ function OneBooking(params: BookingFormRouteParams) {
       )}
       <BookingDialog ref={statusDialog} handler={modalHandler} />
       <ZNKSnackbarContainer ref={notices} />
-    </View>
+    </ZNKContainer>
   );
 }
 

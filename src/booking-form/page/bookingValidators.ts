@@ -17,12 +17,15 @@ function pointAt(
 
 /** Each check tells whether something is missing, which it has then shown to the customer. */
 export function validateContact(state: SectionState): boolean {
+  state.contactRef.current?.removeError();
   if (getBookingContact(state.bookingData)) return false;
   pointAt(state, state.contactRef.current, getText('trip_booking_form_error_fill_contact_details'));
   return true;
 }
 
 export function validateTraveler(state: SectionState): boolean {
+  // Of two namesakes the other one may have been put right.
+  for (const card of state.travelerRefs.list()) card.removeError();
   const fault = findTravelerFault(state.bookingResponse, state.bookingData);
   if (!fault) return false;
   pointAt(state, state.travelerRefs.get(fault.position), getText(fault.text));

@@ -16,6 +16,7 @@ export function generateCreateBookingSpec(
   data: BookingDataType,
 ): CreateBookingRequest {
   const product = getBookingProductInformation(response, owner);
+  if (!product) throw new Error(`The page has no ${owner} to book.`);
   const addOns = Object.values(getBookingProductSpecificAddOns(data));
   return {
     addOnProductSpecs: [],

@@ -1,4 +1,5 @@
 import { setBookingContact } from '@/shared/store/bookingActions';
+import type { TravelerFormData } from '@/shared/store/bookingEntries';
 import type { AppStore } from '@/shared/store/createAppStore';
 import { getBookingContact } from '../bookingDataSelector';
 import type { BookingPageResponse } from '../bookingRecords';
@@ -6,9 +7,14 @@ import {
   getBookingContactNamePreference,
   getBookingContactPreFillSpec,
 } from '../bookingResponseSelector';
+import { getTravelerForm } from '../bookingTravelerSelector';
 import { stdBookingModule } from '../stdBookingModule';
 import { listTravelerGroups } from '../travelerSlots';
 import { selectBookingData } from './bookingContexts';
+
+/** An empty record tells of nobody, whatever the server calls it. */
+const isSomebody = (person?: TravelerFormData | null): person is TravelerFormData =>
+  Object.keys(getTravelerForm(person ?? undefined) ?? {}).length > 0;
 
 /**
  * Enters the contact and the travelers that are known already. Called once for each answer that the page shows;
@@ -23,8 +29,8 @@ export async function preFillBooking(
 
   for (const { preFills, entries, setTraveler } of listTravelerGroups(response, getData())) {
     preFills.forEach(({ preFillData, partialPreFill }, index) => {
-      const isComplete = preFillData && !partialPreFill;
-      if (isComplete && !entries[index]) dispatch(setTraveler(index, preFillData));
+      if (partialPreFill || !isSomebody(preFillData) || entries[index]) return;
+      dispatch(setTraveler(index, preFillData));
     });
   }
 
@@ -34,5 +40,6 @@ export async function preFillBooking(
   const contact = preFill
     ? preFill.preFillData
     : await stdBookingModule.getSavedBookingContact(getBookingContactNamePreference(response));
-  if (contact && isOpen() && !getBookingContact(getData())) dispatch(setBookingContact(contact));
+  if (!isSomebody(contact) || !isOpen() || getBookingContact(getData())) return;
+  dispatch(setBookingContact(contact));
 }

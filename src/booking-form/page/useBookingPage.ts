@@ -84,6 +84,7 @@ export function useBookingPage({ bookingAccessor, bookingProvider }: BookingForm
         return;
       }
       show(response);
+      if (!message) return;
       if (code === OK_WITH_MESSAGE) notices.current?.show(bottomMessage('WARNING', message, 0));
       if (code === OK_WITH_INFO) notices.current?.show(bottomMessage('SUCCESS', message, 0));
     },

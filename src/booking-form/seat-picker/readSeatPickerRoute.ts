@@ -24,19 +24,19 @@ function readParams({
   const seatMap: SeatMapSpec = removeNullProperties(JSON.parse(experienceSeatMapSpec));
   // It goes back to the host as it came.
   const booking: ExperienceBookingSpec = JSON.parse(experienceBookingSpec);
-  const product: ProductInfo = JSON.parse(productInfo);
+  const product: ProductInfo = JSON.parse(productInfo) ?? {};
   const [language] = locale.split('_');
   const date = dateUtils.formatDate(
     yearMonthDayToDate(booking.selectedDate),
     'd MMMM yyyy',
     language,
   );
-  if (!date) throw new Error('The event needs a day.');
+  if (!date || !seatMap.eventKey) throw new Error('The event needs a key and a day.');
   return {
     experienceSeatMapSpec: seatMap,
     experienceBookingSpec: booking,
     productInfo: product,
-    subtitle: `${date} | ${booking.selectedTimeSlot.label}`,
+    subtitle: [date, booking.selectedTimeSlot.label].filter(Boolean).join(' | '),
     bookingExpiration: seatMap.bookingExpiration,
     seatHoldExpiration: seatMap.seatHoldExpiration,
     totalLoyaltyPoint,

@@ -71,6 +71,8 @@ export function useSeatPicker({ navigation, isAppFocused, expired, remaining }: 
 
   const failChart = () => {
     setChart('failed');
+    // There are no seats left to ask about.
+    setPopup((open) => (open === 'end' ? open : undefined));
     track(eventActionPageError);
   };
   const giveUp = useEffectEvent(failChart);

@@ -7,6 +7,7 @@ import { PlusIcon } from '@/kits/common/pictures/PlusIcon';
 import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
+import { noteScreenChange } from '@/platform/secondTap';
 import type { TravelerFormData } from '@/shared/store/bookingEntries';
 import { getBookingContact } from '../bookingDataSelector';
 import type { BookingPageResponse } from '../bookingRecords';
@@ -73,7 +74,11 @@ export const ContactAsTravelerToggle = withSectionState(
               labels?.removeAsTravelerLabel ||
               getText('trip_booking_form_remove_from_traveler_list')
             }
-            onPress={() => dispatch(setTraveler(contactPosition))}
+            onPress={() => {
+              // The strip now offers the opposite.
+              noteScreenChange();
+              dispatch(setTraveler(contactPosition));
+            }}
           />
         )}
         {emptySlot >= 0 && contactPosition < 0 && (

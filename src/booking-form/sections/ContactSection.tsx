@@ -40,7 +40,9 @@ function generateProfileCardProps(
     return { title, required, ...emptyEntryIcons };
   }
   return {
-    title: getFullNameFormated(contact),
+    title:
+      getFullNameFormated(contact)?.trim() ||
+      getText('trip_booking_form_contact_detail_dialog_title'),
     subtitle: [getEmailAddress(contact), getFullPhoneNumber(contact)].filter(Boolean).join(' • '),
     ...filledEntryIcons,
   };

@@ -28,7 +28,9 @@ interface TravelerCardProps extends BookingResponseProps {
 }
 
 const getNameWithSalutation = (traveler: TravelerFormData) =>
-  [getSalutationText(getTitle(traveler)), getFullNameFormated(traveler)].filter(Boolean).join(' ');
+  [getSalutationText(getTitle(traveler)), getFullNameFormated(traveler)?.trim()]
+    .filter(Boolean)
+    .join(' ');
 
 /** One traveler. A press opens their form. */
 export const TravelerCard = withBookingResponse(
@@ -51,7 +53,7 @@ export const TravelerCard = withBookingResponse(
           {...(travelerData ? filledEntryIcons : emptyEntryIcons)}
           ref={ref}
           smartKey={smartKey}
-          title={travelerData ? getNameWithSalutation(travelerData) : cardTitle}
+          title={(travelerData && getNameWithSalutation(travelerData)) || cardTitle}
           required={required && !travelerData}
           style={styles.card}
           onPress={() => setIsVisible(true)}

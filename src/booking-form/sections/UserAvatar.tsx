@@ -13,7 +13,7 @@ interface UserAvatarProps {
   onError?: () => void;
 }
 
-const getInitials = (name = '') => name.match(/\b\w/g)?.slice(0, 2).join('').toUpperCase();
+const getInitials = (name?: string) => name?.match(/\b\w/g)?.slice(0, 2).join('').toUpperCase();
 
 /** A customer's picture, or else their initials. Scripts without any, and nobody in particular, get an icon. */
 export function UserAvatar({ name, picture, onError }: UserAvatarProps) {

@@ -39,11 +39,13 @@ export class VisaBookingProvider extends BaseBookingProvider {
     return { list: this.getBreadcrumbList(), activeIndex: 0 };
   }
 
-  generateCreateBookingMainProductSpec(information?: BookingProductInformation) {
-    const visa = information?.visaBookingProductInformation as VisaProductInformation | undefined;
+  generateCreateBookingMainProductSpec({
+    visaBookingProductInformation,
+  }: BookingProductInformation) {
+    const { visaBookingPageSpec } = visaBookingProductInformation as VisaProductInformation;
     const spec = new CreateBookingProductSpec();
     spec.productType = PRODUCT_TYPE.VISA;
-    spec.visaBookingPageProductSpec = visa?.visaBookingPageSpec;
+    spec.visaBookingPageProductSpec = visaBookingPageSpec;
     return spec;
   }
 

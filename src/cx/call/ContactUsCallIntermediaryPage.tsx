@@ -9,17 +9,18 @@ import { getText } from '@/localisation/i18nFacade';
 import { useNavigationCompat, withNavigationFocus } from '@/shared/navigation/navigationCompat';
 import { PermissionRequester } from '@/shared/permissions/PermissionRequester';
 import { CallIntermediaryLoadingView } from './CallIntermediaryLoadingView';
+import { usePageTopInset } from './callInsets';
 import { useContactUsCallIntermediary } from './useContactUsCallIntermediary';
 
 function CallIntermediaryPage({ isFocused }: { isFocused: boolean }) {
   const { setOptions } = useNavigationCompat();
   const { KZComponents, KZPrimitives } = useKZTheme();
   const { primary } = KZPrimitives.KZBrand;
+  const paddingTop = usePageTopInset();
   const {
     error,
     ongoingCall,
     isCallHidden,
-    isBelowCallBar,
     permissionRef,
     handleAllowedCall,
     handleDenyPermission,
@@ -51,13 +52,7 @@ function CallIntermediaryPage({ isFocused }: { isFocused: boolean }) {
         backgroundColor: KZComponents.KZStyleCardBgcolor,
       }}
     >
-      <View
-        style={[
-          styles.band,
-          // Where a hidden call has its bar, that one lies under the status bar.
-          !isBelowCallBar && { paddingTop: ZNKUtil.getStatusBarHeight() },
-        ]}
-      >
+      <View style={[styles.band, { paddingTop }]}>
         <KZNavigationBar
           color="TRANSPARENT"
           title={getText('cx_contactus_call_intermediary_title')}

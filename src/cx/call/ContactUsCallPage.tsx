@@ -16,9 +16,11 @@ import { MaintenanceBanner } from '@/cx/shared/MaintenanceBanner';
 import type { CustomTrackFunction } from '@/cx/shared/trackPage';
 import { type CxPageParams, type CxPageProps, withCxPage } from '@/cx/shared/withCxPage';
 import { ZNKCollapsible, ZNKText } from '@/kits/znk';
+import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { useLatest } from '@/platform/useLatest';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import { featureControlService } from '@/shared/featureControl/featureControlService';
 import { linkingUtils } from '@/shared/links/linkingUtils';
 import { FullScreenError } from '@/shared/pageState/FullScreenError';
@@ -43,6 +45,8 @@ function CallPage({ navigation, country, lang, currency }: CxPageProps) {
       ...latest.current,
       ...spec,
     });
+
+  const once = useOpeningPress((open: () => void) => open());
 
   const { isError, isLoading, error, retry, result, trigger } = useLoad(async () => {
     const feature = await featureControlService.getFeature(FEATURE_CX_UNHIDE_PHONE);
@@ -84,13 +88,20 @@ function CallPage({ navigation, country, lang, currency }: CxPageProps) {
 
   const isPriority = navigation.getParam('userAccess') === USER_ACCESS.PRIORITY_CONTACT_US;
   const outageDescription = isPriority ? `${OUTAGE_DESCRIPTION}_priority` : OUTAGE_DESCRIPTION;
+  const pageTitle = getText('cx_contactus_other_option_call_title');
   const sections = [
-    { title: data.phoneNumberLocalTitle, numbers: phoneNumberListLocal },
-    { title: data.phoneNumberInternationalTitle, numbers: phoneNumberListInternational },
+    { title: data.phoneNumberLocalTitle || pageTitle, numbers: phoneNumberListLocal },
+    {
+      title: data.phoneNumberInternationalTitle || pageTitle,
+      numbers: phoneNumberListInternational,
+    },
   ];
 
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView
+      style={styles.page}
+      contentContainerStyle={{ paddingBottom: ZNKUtil.getBottomInsetHeight() }}
+    >
       {sections.some(({ numbers }) => numbers.some(isOffline)) && (
         <MaintenanceBanner
           titleKey={OUTAGE_TITLE}
@@ -102,11 +113,13 @@ function CallPage({ navigation, country, lang, currency }: CxPageProps) {
           containerStyle={styles.outage}
         />
       )}
-      <View style={styles.information}>
-        <ZNKText variant={ZNKText.VARIANT.UI_SMALL} style={styles.informationText}>
-          {data.topDisclaimer}
-        </ZNKText>
-      </View>
+      {data.topDisclaimer ? (
+        <View style={styles.information}>
+          <ZNKText variant={ZNKText.VARIANT.UI_SMALL} style={styles.informationText}>
+            {data.topDisclaimer}
+          </ZNKText>
+        </View>
+      ) : null}
       {sections.map(
         ({ title, numbers }, index) =>
           numbers.length > 0 && (
@@ -118,7 +131,7 @@ function CallPage({ navigation, country, lang, currency }: CxPageProps) {
                     key={entry.keyword ?? entry.number}
                     item={entry}
                     isDisabled={isOffline(entry)}
-                    onPress={call}
+                    onPress={(number) => once(() => call(number))}
                   />
                 ))}
               </View>

@@ -27,12 +27,9 @@ export const actionFetchPhoneNumber = () => actionFetchSortableResource('quorvan
 
 export async function actionFetchDataCallPage(country: string): Promise<CallPageData> {
   const [numbers, texts] = await Promise.all([actionFetchPhoneNumber(), actionFetchResource()]);
-  const entries = (numbers?.results ?? []).map(
-    ({ displayName = '', iconUrl, ...rest }): PhoneNumberEntry => ({
-      ...rest,
-      number: displayName,
-      icon: iconUrl,
-    }),
+  const entries = (numbers?.results ?? []).flatMap(
+    ({ displayName, iconUrl, ...rest }): PhoneNumberEntry[] =>
+      displayName ? [{ ...rest, number: displayName, icon: iconUrl }] : [],
   );
   const [phoneNumberListLocal, phoneNumberListInternational] = separatePhoneNumberByCountry(
     entries,

@@ -47,6 +47,20 @@ async function runStep<Result>(
   return result;
 }
 
+/** A room as the views need it, whatever the host's call module leaves out. */
+const completeRoom = (id: string, room: Partial<InAppCallRoom> | null): InAppCallRoom => ({
+  id: room?.id || id,
+  audioDevice: room?.audioDevice ?? 'EARPIECE',
+  localParticipant: {
+    name: '',
+    profileUrl: '',
+    userId: '',
+    isMute: false,
+    ...room?.localParticipant,
+  },
+  remoteParticipants: room?.remoteParticipants?.filter(Boolean) ?? [],
+});
+
 /** A ticket asks for a number; one that can't be read counts as none. */
 function toBookingNumber(bookingId: CallBooking['bookingId']): number | null {
   const number = bookingId ? Number(bookingId) : Number.NaN;
@@ -92,6 +106,6 @@ export async function startInAppCall({
     },
   });
   if (isGivenUp()) return null;
-  const room = await inAppCallBridge.enterRoom(roomId);
+  const room = completeRoom(roomId, await inAppCallBridge.enterRoom(roomId));
   return { room, caseNumber };
 }

@@ -4,8 +4,10 @@ import type { VoiceEvent } from '@host/voiceService';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import { type PropsWithChildren, useContext } from 'react';
+import { DeviceEventEmitter } from 'react-native';
 import { ZNKSnackbarContainer } from '@/kits/znk';
 import { setLanguage } from '@/localisation/i18nFacade';
+import type { InAppCallRoom } from '@/platform/modules/QVNSendbirdCall';
 import { MinimizedCallContext, MinimizedCallProvider } from './MinimizedCallContext';
 import { useInAppCall } from './useInAppCall';
 
@@ -194,6 +196,17 @@ describe('during a call', () => {
       'connected',
       'disconnected',
     ]);
+  });
+
+  test('a host that says little of the room and of who comes still connects the customer', async () => {
+    host.modules.QVNSendbirdCall.enterRoom = async () => ({}) as InAppCallRoom;
+    const { now, start } = await openRoot();
+    await start();
+    expect(now().overlay).toMatchObject({ statusCall: 'CONNECTED', isAgentPresent: false });
+    act(() => void DeviceEventEmitter.emit('onRemoteParticipantEntered', null));
+    expect(now().overlay.isAgentPresent).toBe(true);
+    await act(() => now().overlay.handleHangUpCall());
+    expect(callsTo('QVNSendbirdCall', 'exitRoom')).toEqual([['room-1']]);
   });
 
   test('mute and speaker show what the host has done', async () => {

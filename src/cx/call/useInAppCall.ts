@@ -9,6 +9,7 @@ import { isPhoneConnected } from '@/platform/isPhoneConnected';
 import type { CallParticipant, InAppCallRoom } from '@/platform/modules/QVNSendbirdCall';
 import { isiOS } from '@/platform/operatingSystem';
 import { safeAwait } from '@/platform/safeAwait';
+import { noteScreenChange } from '@/platform/secondTap';
 import { useLatest } from '@/platform/useLatest';
 import { inAppCallBridge } from './inAppCallBridge';
 import { actionFetchInAppCallCR } from './inAppCallContent';
@@ -172,7 +173,8 @@ export function useInAppCall({
       onRemoteParticipantEntered(_, participant) {
         setStopwatch(0);
         apply({ type: 'CLOSE_CONFIRMATION_END_CALL_TRAY' });
-        apply({ type: 'ADD_REMOTE_PARTICIPANT', payload: participant as CallParticipant });
+        // Somebody came, even if the host doesn't say who.
+        apply({ type: 'ADD_REMOTE_PARTICIPANT', payload: { ...(participant as CallParticipant) } });
       },
       onRemoteParticipantExited(openRoom) {
         const remoteParticipants = openRoom.remoteParticipants.slice(1);
@@ -319,6 +321,8 @@ export function useInAppCall({
     try {
       await inAppCallBridge.handleMute(openRoom.id, isMute);
       apply({ type: isMute ? 'ENABLE_MICROPHONE' : 'DISABLE_MICROPHONE' });
+      // The second tap of a double tap would undo it.
+      noteScreenChange();
     } catch {
       showCallError();
     }
@@ -336,6 +340,7 @@ export function useInAppCall({
         type: isOnSpeaker ? 'DISABLE_SPEAKER_AUDIO_DEVICE' : 'ENABLE_SPEAKER_AUDIO_DEVICE',
       });
       handleToggleSpeaker(!isOnSpeaker);
+      noteScreenChange();
     } catch {
       showCallError();
     }
@@ -345,6 +350,7 @@ export function useInAppCall({
 
   function handleCloseSurveyTray(): void {
     apply({ type: 'CLOSE_SURVEY_TRAY' });
+    noteScreenChange();
     const { leaveConfirmationCallback, enableConfirmationCallback, showCall } = call;
     if (leaveConfirmationCallback && enableConfirmationCallback) {
       setStopwatch(0);

@@ -39,7 +39,7 @@ export function ChatBookingCard({
 }: ChatBookingCardProps) {
   const { KZComponents } = useKZTheme();
   const { isLoading, handlePressCard } = useBookingCard({ navigation, bookingData });
-  const { bookingId, bookingTitle, productIcon, timeDetails } = bookingData;
+  const { bookingId, bookingTitle, productIcon, timeDetails, transactionStatusLabel } = bookingData;
   const isSuccessful = bookingData.transactionStatus === TRANSACTION_STATUS.SUCCESS;
 
   return (
@@ -71,13 +71,15 @@ export function ChatBookingCard({
                 {timeDetails}
               </KZText>
             ) : null}
-            <KZText
-              variant="uiNormal"
-              ink="KZStyleTextInkSecondary"
-              testID={`label-booking-card-id-${index}`}
-            >
-              {`${getText('cx_helpcenter_transaction_booking_id')} ${bookingId ?? ''}`}
-            </KZText>
+            {bookingId ? (
+              <KZText
+                variant="uiNormal"
+                ink="KZStyleTextInkSecondary"
+                testID={`label-booking-card-id-${index}`}
+              >
+                {`${getText('cx_helpcenter_transaction_booking_id')} ${bookingId}`}
+              </KZText>
+            ) : null}
           </View>
           <ChatCardEnd
             index={index}
@@ -87,13 +89,15 @@ export function ChatBookingCard({
             }
           />
         </View>
-        <View style={styles.badge}>
-          <KZBadgeTag
-            type={isSuccessful ? 'GREEN' : 'GREY'}
-            label={bookingData.transactionStatusLabel ?? ''}
-            testID={`badge-booking-card-status-${index}`}
-          />
-        </View>
+        {transactionStatusLabel ? (
+          <View style={styles.badge}>
+            <KZBadgeTag
+              type={isSuccessful ? 'GREEN' : 'GREY'}
+              label={transactionStatusLabel}
+              testID={`badge-booking-card-status-${index}`}
+            />
+          </View>
+        ) : null}
       </View>
     </ZNKTouchableWrapper>
   );

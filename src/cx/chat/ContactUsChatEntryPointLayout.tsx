@@ -1,6 +1,6 @@
-import { type PropsWithChildren, useContext, useEffect, useMemo, useState } from 'react';
+import { type PropsWithChildren, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { MinimizedCallContext } from '@/cx/call/MinimizedCallContext';
+import { usePageTopInset } from '@/cx/call/callInsets';
 import { BackArrowIcon } from '@/kits/common/pictures/BackArrowIcon';
 import { unreachable } from '@/kits/common/unreachable';
 import { KZPrimitives, KZText, useKZTheme } from '@/kits/kz';
@@ -23,9 +23,6 @@ interface LayoutProps {
 /** From this offset on, content lies visibly under the bar. */
 const SCROLLED = 10;
 
-/** By then the second tap of a double tap has passed, in milliseconds. */
-const DOUBLE_TAP_MS = 400;
-
 /** One view of the chat entry page: its bar, its content, and the question for a booking id above both. */
 export function ContactUsChatEntryPointLayout({
   title,
@@ -35,10 +32,9 @@ export function ContactUsChatEntryPointLayout({
   children,
 }: PropsWithChildren<LayoutProps>) {
   const { KZComponents } = useKZTheme();
-  const isBelowCallBar = useContext(MinimizedCallContext).state.isShowMinimizedCall;
+  const paddingTop = usePageTopInset();
   const [showInputManualBIDModal, setShowInputManualBIDModal] = useState(false);
   const [isScrolled, setIsScrolled] = useState(false);
-  const isSettled = useIsSettled();
   const layout = useMemo(
     () => ({ showInputManualBIDModal, setShowInputManualBIDModal }),
     [showInputManualBIDModal],
@@ -57,12 +53,7 @@ export function ContactUsChatEntryPointLayout({
     <ContactUsChatEntryPointLayoutContext value={layout}>
       <View
         {...(showInputManualBIDModal && unreachable)}
-        style={[
-          styles.page,
-          { backgroundColor: KZComponents.KZStyleSurfaceBgcolor },
-          // Where a hidden call has its bar, that one lies under the status bar.
-          !isBelowCallBar && { paddingTop: ZNKUtil.getStatusBarHeight() },
-        ]}
+        style={[styles.page, { paddingTop, backgroundColor: KZComponents.KZStyleSurfaceBgcolor }]}
       >
         <View
           testID="frame-navigation-bar"
@@ -101,20 +92,16 @@ export function ContactUsChatEntryPointLayout({
             ) : null}
           </View>
         </View>
-        <View style={styles.content}>
-          <ScrollView
-            onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > SCROLLED)}
-            scrollEventThrottle={16}
-            contentContainerStyle={[
-              styles.scrolled,
-              { paddingBottom: ZNKUtil.getBottomInsetHeight() },
-            ]}
-          >
-            {children}
-          </ScrollView>
-          {/* Takes the second tap of a double tap, which would choose something of the new view. */}
-          {!isSettled && <View collapsable={false} style={StyleSheet.absoluteFill} />}
-        </View>
+        <ScrollView
+          onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > SCROLLED)}
+          scrollEventThrottle={16}
+          contentContainerStyle={[
+            styles.scrolled,
+            { paddingBottom: ZNKUtil.getBottomInsetHeight() },
+          ]}
+        >
+          {children}
+        </ScrollView>
       </View>
       <InputManualBIDModal
         isVisible={showInputManualBIDModal}
@@ -125,15 +112,6 @@ export function ContactUsChatEntryPointLayout({
   );
 }
 
-function useIsSettled() {
-  const [isSettled, setIsSettled] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsSettled(true), DOUBLE_TAP_MS);
-    return () => clearTimeout(timer);
-  }, []);
-  return isSettled;
-}
-
 const LINE = 1;
 
 const { KZSize } = KZPrimitives;
@@ -142,6 +120,5 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', minHeight: KZSize.xl5 },
   back: { padding: KZSize.lg },
   titles: { flex: 1, gap: 2, paddingRight: KZSize.lg },
-  content: { flex: 1 },
   scrolled: { flexGrow: 1 },
 });

@@ -145,6 +145,25 @@ test('a booking id is typed, refused, mended and sent with the title that is kno
   await screen.findByText('Chat about Train');
 });
 
+test('what the backend leaves out leaves no blank row, line or badge', async () => {
+  answerFromSamples('', {
+    getContactUsData: {
+      productCategoryList: [
+        { productCategoryId: '11' },
+        { productCategoryName: 'Hotel', helpCenterCategoryId: 'hotel' },
+      ],
+      transactionDetail: [{}, { bookingData: { productType: 'HOTEL', bookingTitle: 'Ubud' } }],
+      contentFeatureControl: { channelMaintenance: { enableChatAction: true } },
+    },
+  });
+  await openPage();
+  expect(screen.getAllByTestId(/^button-chat-product-/)).toHaveLength(1);
+  fireEvent.press(screen.getByText('Hotel'));
+  screen.getByText('Ubud');
+  expect(screen.queryByText(/^Booking ID/)).toBeNull();
+  expect(screen.queryByTestId('badge-booking-card-status-0')).toBeNull();
+});
+
 test('a failed list is asked for again; a closed chat offers only the way back', async () => {
   const exceptions: Record<string, number | undefined> = { getContactUsData: 400 };
   answerFromSamples('', exceptions);

@@ -6,6 +6,7 @@ import type { ContactUsTransaction, ProductCategory } from '@/cx/contactUs/data/
 import { useStatusBarProvider } from '@/cx/shared/StatusBarProvider';
 import { useKZTheme } from '@/kits/kz';
 import { getText } from '@/localisation/i18nFacade';
+import { noteScreenChange } from '@/platform/secondTap';
 import type { CompatNavigation } from '@/shared/navigation/types';
 
 export const ContactUsChatEntryPointView = { PRODUCT_LIST: 0, PRODUCT_DETAIL: 1 } as const;
@@ -35,14 +36,19 @@ export function useChatEntryPointPage({ navigation, bookingData }: PageOptions) 
     return bookingData.filter((entry) => entry.bookingData.productType === productType);
   }, [bookingData, selectedProduct]);
 
+  function show(product: ProductCategory | null) {
+    setSelectedProduct(product);
+    setCurrentView(product ? PRODUCT_DETAIL : PRODUCT_LIST);
+    noteScreenChange();
+  }
+
   function handleBack() {
     if (isChatStarting) return;
     if (currentView === PRODUCT_LIST) {
       navigation.goBack();
       return;
     }
-    setSelectedProduct(null);
-    setCurrentView(PRODUCT_LIST);
+    show(null);
   }
 
   const isList = currentView === PRODUCT_LIST;
@@ -57,8 +63,7 @@ export function useChatEntryPointPage({ navigation, bookingData }: PageOptions) 
 
     onClickProduct(product: ProductCategory) {
       handleTrackSelectProduct(product.helpCenterCategoryId);
-      setSelectedProduct({ ...product });
-      setCurrentView(PRODUCT_DETAIL);
+      show({ ...product });
     },
     handleBack,
     /** Contact us, below this page, may offer a chat that is closed by now. */

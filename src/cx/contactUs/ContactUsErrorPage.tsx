@@ -4,6 +4,7 @@ import { KZButton, KZText } from '@/kits/kz';
 import { R } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
+import { noteScreenChange } from '@/platform/secondTap';
 
 interface ContactUsErrorPageProps {
   title?: string | null;
@@ -44,7 +45,11 @@ export function ContactUsErrorPage({
           <KZButton
             size="LARGE"
             label={ctaLabel}
-            onPress={() => onClick()}
+            onPress={() => {
+              // What comes may be there before the second tap of a double tap.
+              noteScreenChange();
+              onClick();
+            }}
             testID="button-contact-us-error-page"
           />
         </View>

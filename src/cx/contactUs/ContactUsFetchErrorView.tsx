@@ -3,6 +3,7 @@ import { RefreshIcon } from '@/kits/common/pictures/RefreshIcon';
 import { ServerErrorPicture } from '@/kits/common/pictures/ServerErrorPicture';
 import { R, ZNKButton, ZNKText } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
+import { noteScreenChange } from '@/platform/secondTap';
 
 interface ContactUsFetchErrorViewProps {
   onPressRefreshButton: () => void;
@@ -20,7 +21,11 @@ export const ContactUsFetchErrorView = ({ onPressRefreshButton }: ContactUsFetch
       size="medium"
       text={getText('cx_contactus_label_button_error')}
       Icon={LightRefreshIcon}
-      onPress={() => onPressRefreshButton()}
+      onPress={() => {
+        // The page may be back before the second tap of a double tap.
+        noteScreenChange();
+        onPressRefreshButton();
+      }}
       style={styles.button}
     />
   </View>

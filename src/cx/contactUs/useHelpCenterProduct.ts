@@ -23,7 +23,7 @@ export function useHelpCenterProduct() {
     return slugs
       .slice(0, PRODUCT_LIMIT)
       .map((slug) => categories.find((category) => category.slug === slug))
-      .filter((category): category is HelpCenterProduct => category !== undefined);
+      .filter((category): category is HelpCenterProduct => Boolean(category?.title));
   }, [popular.data, products.data, country]);
 
   return { displayedProduct, isLoading: products.isLoading || popular.isLoading };

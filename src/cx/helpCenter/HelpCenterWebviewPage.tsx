@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { useMinimizedCallUtil } from '@/cx/call/useMinimizedCallUtil';
 import { DEEPLINK_HELPCENTER, PAGE_NAME } from '@/cx/shared/cxConstants';
 import { type CxPageProps, withCxPage } from '@/cx/shared/withCxPage';
 import { KZPrimitives, useKZTheme } from '@/kits/kz';
+import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
 import { AndroidStatusBar } from '@/platform/AndroidStatusBar';
 import { HelpCenterWebView } from './HelpCenterWebView';
@@ -27,10 +27,19 @@ function WebviewPage({ navigation }: CxPageProps) {
   }, []);
 
   return (
-    <SafeAreaView style={[styles.page, { backgroundColor: KZComponents.KZStyleCardBgcolor }]}>
+    <View
+      style={[
+        styles.page,
+        {
+          // The header above keeps clear of the status bar.
+          paddingBottom: ZNKUtil.getBottomInsetHeight(),
+          backgroundColor: KZComponents.KZStyleCardBgcolor,
+        },
+      ]}
+    >
       <AndroidStatusBar backgroundColor={primary} barStyle="light-content" />
       <HelpCenterWebView {...webview} />
-    </SafeAreaView>
+    </View>
   );
 }
 

@@ -15,6 +15,7 @@ function DrillDown({ cellText, onPress, accessibilityLabel, testID }: ArticleDri
   const { borderDivide } = useTheme();
   // An iPhone would hide the text and its label inside of the row.
   const isReadAsOne = !isiOS();
+  if (!cellText) return null;
   return (
     <ZNKTouchableWrapper
       accessible={isReadAsOne}

@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { R, ZNKButton, ZNKImage, ZNKText } from '@/kits/znk';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import { flatListKeyExtractor } from '@/shared/forms/flatListKeyExtractor';
 
 interface HelpCenterSelfServiceButtonListProps<Item> {
@@ -55,7 +56,14 @@ function SelfServiceButton({ text, iconUrl, onPress }: SelfServiceButtonProps) {
     () => <ZNKImage source={{ uri: iconUrl }} style={styles.icon} />,
     [iconUrl],
   );
-  return <ZNKButton.IconStart variant="secondary" text={text} Icon={Icon} onPress={onPress} />;
+  return (
+    <ZNKButton.IconStart
+      variant="secondary"
+      text={text}
+      Icon={Icon}
+      onPress={useOpeningPress(onPress)}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

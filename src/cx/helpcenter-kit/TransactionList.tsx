@@ -88,10 +88,12 @@ function TransactionCard({
           </KZText>
         </View>
         <KZText variant="paragraphNormal">{subtitle}</KZText>
-        <KZBadgeTag
-          type={transactionStatus === TRANSACTION_STATUS.SUCCESS ? 'GREEN' : 'RED'}
-          label={status}
-        />
+        {status ? (
+          <KZBadgeTag
+            type={transactionStatus === TRANSACTION_STATUS.SUCCESS ? 'GREEN' : 'RED'}
+            label={status}
+          />
+        ) : null}
       </View>
     </ZNKTouchableWrapper>
   );

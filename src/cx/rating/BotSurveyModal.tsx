@@ -5,6 +5,7 @@ import { spokenLabel } from '@/kits/common/spokenLabel';
 import { KZPrimitives, KZText, useKZTheme } from '@/kits/kz';
 import { ZNKTouchableWrapper } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import { queryClient } from '@/shared/queries/queryClient';
 import { SurveyButton } from './SurveyButton';
 import { SurveyIllustration } from './SurveyIllustration';
@@ -21,13 +22,12 @@ export const BotSurveyModal = (props: BotSurveyModalProps) => (
 
 function Modal(props: BotSurveyModalProps) {
   const survey = useBotSurveyModal(props);
+  // A second notice might close what lies below the dialog.
+  const close = useOpeningPress(survey.handleClosePopup);
   const { KZComponents } = useKZTheme();
   return (
     <View style={[styles.modal, { backgroundColor: KZComponents.KZStyleCardBgcolor }]}>
-      <ZNKTouchableWrapper
-        accessibilityLabel={spokenLabel('close')}
-        onPress={survey.handleClosePopup}
-      >
+      <ZNKTouchableWrapper accessibilityLabel={spokenLabel('close')} onPress={close}>
         <View style={styles.close}>
           <CloseIcon accentColor={KZComponents.KZStyleTextInkPrimary} />
         </View>

@@ -175,7 +175,7 @@ export function useAgentSurvey({ vintrelCxDetail, channelId, messageId }: AgentS
 
 /** Tells that a customer is asked for a rating, and for which ticket. */
 function trackSurvey(ticketId: string | undefined, caseNumber: string | undefined): void {
-  const common = { pageName: 'survey system', eventHitId: `${ticketId}_${Date.now()}` };
+  const common = { pageName: 'survey system', eventHitId: `${ticketId ?? ''}_${Date.now()}` };
   analyticsTracker.track('cc.eventAction', {
     ...common,
     actionCategory: 'customer_survey',

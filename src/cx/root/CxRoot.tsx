@@ -13,6 +13,7 @@ import { AndroidStatusBar } from '@/platform/AndroidStatusBar';
 import { DrawnLater } from '@/platform/DrawnLater';
 import { isAndroid } from '@/platform/operatingSystem';
 import { createFetcherMiddleware } from '@/platform/requests/createFetcherMiddleware';
+import { SecondTapFence } from '@/platform/SecondTapFence';
 import { FeatureRoot } from '@/roots/FeatureRoot';
 import type { RootInitialProps } from '@/shared/navigation/types';
 import { createAppStore } from '@/shared/store/createAppStore';
@@ -47,14 +48,17 @@ export function CxRoot(initialProps: RootInitialProps) {
 const CxFrame = ({ children }: PropsWithChildren) => (
   <MinimizedCallProvider>
     <HelpCenterWebviewProvider>
-      <SafeArea>
-        <CxLocaleLoader>
-          <DrawnLater>
-            <MinimizedCallOverlay />
-          </DrawnLater>
-          <CxRootLayout>{children}</CxRootLayout>
-        </CxLocaleLoader>
-      </SafeArea>
+      {/* The navigator has a fence of its own, but a call lies outside it. */}
+      <SecondTapFence>
+        <SafeArea>
+          <CxLocaleLoader>
+            <DrawnLater>
+              <MinimizedCallOverlay />
+            </DrawnLater>
+            <CxRootLayout>{children}</CxRootLayout>
+          </CxLocaleLoader>
+        </SafeArea>
+      </SecondTapFence>
     </HelpCenterWebviewProvider>
   </MinimizedCallProvider>
 );

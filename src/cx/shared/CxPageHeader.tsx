@@ -103,7 +103,7 @@ function ShareButton({ navigation, smartKey }: SlotProps) {
       Icon={ShareIcon}
       labelKey="general_button_share"
       smartKey={smartKey}
-      onPress={() => handleShareArticleDetail(navigation)}
+      onPress={useOpeningPress(() => handleShareArticleDetail(navigation))}
     />
   );
 }

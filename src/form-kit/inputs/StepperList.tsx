@@ -61,7 +61,9 @@ export const describeCounts = (
   options: readonly StepperOption[],
   value: StepperListProps['value'],
 ): string =>
-  value ? options.map(({ title }, index) => `${value[index] ?? 0} ${title}`).join(', ') : '';
+  value
+    ? options.map(({ title }, index) => `${value[index] ?? 0} ${title ?? ''}`.trim()).join(', ')
+    : '';
 
 const { color, spacing, typography } = R;
 

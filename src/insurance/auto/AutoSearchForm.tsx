@@ -40,7 +40,6 @@ import { ConsentSection } from './ConsentSection';
 import { EstimatedVehiclePrice } from './EstimatedVehiclePrice';
 import { useChosenVehicle } from './fields/useChosenVehicle';
 import { VehicleFields } from './fields/VehicleFields';
-import { useIsConsentOffered } from './useIsConsentOffered';
 import { useVehicleEstimate } from './useVehicleEstimate';
 
 export interface AutoFormParams {
@@ -53,6 +52,8 @@ export interface AutoFormParams {
 interface AutoSearchFormProps extends NavigationProps, AutoFormParams {
   productForm: AutoProductForm;
   accessories: AccessoriesOffer | null;
+  /** Whether the customer can ask for a call here. */
+  isConsentOffered: boolean;
   tracking: AutoSearchTracking;
 }
 
@@ -64,6 +65,7 @@ export function AutoSearchForm({
   plateCode,
   productForm,
   accessories,
+  isConsentOffered,
   tracking,
 }: AutoSearchFormProps) {
   const form = use(FormContext);
@@ -74,7 +76,6 @@ export function AutoSearchForm({
   }));
   const [isCallWanted, setIsCallWanted] = useState(Boolean(defaults.phoneNumber));
   const [chosenAccessories, setChosenAccessories] = useState<ChosenAccessories>({});
-  const isConsentOffered = useIsConsentOffered(productSubType);
 
   const chosen = useChosenVehicle();
   const estimate = useVehicleEstimate({ type: productSubType, ...chosen });
@@ -112,9 +113,7 @@ export function AutoSearchForm({
         {...(estimate.isError && unreachable)}
       >
         <ScrollView keyboardShouldPersistTaps="handled">
-          <InsuranceProductBanner
-            type={LANDING_PAGE_TYPE[productSubType === 'CAR' ? 'CAR_BANNER' : 'MOTORCYCLE_BANNER']}
-          />
+          <InsuranceProductBanner type={LANDING_PAGE_TYPE[`${productSubType}_BANNER`]} />
           <View style={styles.fields}>
             <VehicleFields
               productSubType={productSubType}

@@ -4,6 +4,7 @@ import phoneStorage from '@react-native-async-storage/async-storage';
 import NativePicker from '@react-native-community/datetimepicker';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { InsuranceRoot } from '@/insurance/root/InsuranceRoot';
+import { isSecondTap } from '@/platform/secondTap';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2027, 2, 3, 12) }));
 afterEach(() => jest.useRealTimers());
@@ -124,8 +125,12 @@ test('accessories count from the moment they are applied until the box is presse
   expect(screen.getByText('Rp\u00a06.000.000')).toBeTruthy();
 
   await search();
+  const tap = { pageX: 20, pageY: 500, time: 1000 };
+  isSecondTap(tap);
   await pressBox();
   expect(screen.queryByText('Accessories value')).toBeNull();
+  // It would open the accessories again.
+  expect(isSecondTap({ ...tap, time: 1100 })).toBe(true);
   await search();
   const [covered, uncovered] = getSent('submitForm').map((body) => body.insuranceSpecAuto);
   expect(covered).toMatchObject({

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { Form } from '@/form-kit/Form';
 import { usePageLoad } from '@/insurance/plans/usePageLoad';
+import { useProductBanner } from '@/insurance/product-form/InsuranceProductBanner';
+import { LANDING_PAGE_TYPE } from '@/insurance/shared/insuranceConstants';
 import { useInsuranceRequest } from '@/insurance/shared/insuranceRequest';
 import { getText } from '@/localisation/i18nFacade';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
@@ -12,14 +14,18 @@ import { type AutoFormParams, AutoSearchForm } from './AutoSearchForm';
 import { AutoSearchTracking } from './AutoSearchTracking';
 import { fetchAutoProductAccessories, fetchProductFormV2 } from './autoFormActions';
 import { autoTexts } from './autoTexts';
+import { useIsConsentOffered } from './useIsConsentOffered';
 
 /** Asks which car or motorcycle is to be insured. */
 function AutoForm({ navigation }: NavigationProps) {
   const params = navigation.state.params as unknown as AutoFormParams;
   const { productType, productSubType } = params;
   const [tracking] = useState(() => new AutoSearchTracking(productType, productSubType));
+  const banner = useProductBanner(LANDING_PAGE_TYPE[`${productSubType}_BANNER`]);
   const fetchForm = useInsuranceRequest(fetchProductFormV2);
   const fetchAccessories = useInsuranceRequest(fetchAutoProductAccessories);
+  // Read while the rest is loaded: later on it would push away what stands below.
+  const isConsentOffered = useIsConsentOffered(productSubType);
   const offer = usePageLoad(
     () =>
       Promise.all([
@@ -36,7 +42,7 @@ function AutoForm({ navigation }: NavigationProps) {
     },
   );
   return (
-    <QueryPage queries={[offer]}>
+    <QueryPage queries={[offer, banner]}>
       {([productForm, accessories]) => (
         <Form>
           <AutoSearchForm
@@ -44,6 +50,7 @@ function AutoForm({ navigation }: NavigationProps) {
             navigation={navigation}
             productForm={productForm}
             accessories={accessories}
+            isConsentOffered={isConsentOffered}
             tracking={tracking}
           />
         </Form>

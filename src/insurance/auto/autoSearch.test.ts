@@ -37,6 +37,11 @@ test.each([
     result: { ...restored, year: { value: '2004', label: '2004' } },
   },
   {
+    what: 'neither year nor brand',
+    stored: on(2, { year: undefined, brand: undefined }),
+    result: { model: car.model, plate: car.plateRegion },
+  },
+  {
     what: 'a customer who asked for a call',
     stored: on(2, { customer: { name: 'Sari' } }),
     result: { ...restored, name: 'Sari' },

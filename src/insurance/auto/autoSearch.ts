@@ -72,6 +72,10 @@ export const getLastSearch = (
   },
 });
 
+/** An option of which only the value was kept. */
+const toOption = (value?: AutoOption['value']) =>
+  value === undefined ? undefined : { value, label: String(value) };
+
 /** What to fill in again of the last search, which another insurer would know nothing of. */
 export function readLastSearch(
   stored: unknown,
@@ -79,13 +83,12 @@ export function readLastSearch(
 ): Partial<AutoSearch> {
   const last = (stored as LastSearch | null | undefined)?.insuranceSpecAuto;
   if (!last?.providerId || last.providerId !== providerId) return {};
-  const year = String(last.year);
-  const brand = String(last.brand);
+  const year = last.year?.toString();
   const startDate = yearMonthDayToDate(last.policyStartDate);
   return {
     ...last.customer,
-    year: yearOptions?.find(({ value }) => String(value) === year) ?? { value: year, label: year },
-    brand: { value: last.brand ?? brand, label: brand },
+    year: yearOptions?.find(({ value }) => String(value) === year) ?? toOption(year),
+    brand: toOption(last.brand),
     model: last.model,
     plate: last.plateRegion,
     policyStartDate:

@@ -26,7 +26,7 @@ import type { PropertyProductForm } from './propertySearch';
 const { BUILDING, CONTENT, BUILDING_CONTENT } = BUILDING_COVERAGE;
 
 /** As a place is called where the backend writes it in small letters. */
-const capitalize = (name: string) =>
+const capitalize = (name = '') =>
   name.replace(/(^|\s)\S/g, (firstLetter) => firstLetter.toUpperCase());
 
 /** What of a home is insured for a year, what that is worth, and where it stands. */

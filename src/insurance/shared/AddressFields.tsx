@@ -14,7 +14,7 @@ type PlaceId = string | number;
 /** A place of the country, at one of the four levels. */
 export interface GeoDetailItem {
   id: PlaceId;
-  name: string;
+  name?: string;
 }
 
 export interface GeoDetailRequest {

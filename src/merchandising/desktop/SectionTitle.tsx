@@ -54,7 +54,7 @@ function Heading({
   style = {},
   sectionTitleStyle,
 }: Omit<SectionTitleProps, 'link' | 'linkLabel'>) {
-  const { place, textAlign } = getBlockAlignment(style.headingHorizontalAlignment ?? 'LEFT');
+  const { place, textAlign } = getBlockAlignment(style.headingHorizontalAlignment || 'LEFT');
   const lineStyle = (color: unknown) => [{ textAlign }, typeof color === 'string' && { color }];
   const Countdown = countdown?.style === 'DEFAULT' ? CountdownBoxes : CountdownPill;
   return (

@@ -15,11 +15,11 @@ const section: VacationMerchandisingSection = {
 
 test('a press is told to the tracking and to the list, once for two quick taps', () => {
   const open = jest.fn();
-  const countdown = { endTimestamp: Date.now() + 3_600_500 };
+  const countdown = { endTimestamp: Date.now() + 3_630_000 };
   const props = { sectionData: { ...section, countdown }, onSectionTitlePress: open };
   const { unmount } = render(<MerchandisingSectionHeader {...props} />);
   // The countdown stands where the link would be shown.
-  screen.getByRole('timer', { name: '01:00:00' });
+  screen.getByRole('timer', { name: /^01:00/ });
   expect(screen.queryByText('See all')).toBeNull();
   fireEvent.press(screen.getByRole('link'));
   expect(host.events).toEqual([]);

@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { R } from '@/kits/znk';
 import { isWeb } from '@/platform/operatingSystem';
-import type { MerchandisingSectionItem } from '../MerchandisingSection';
+import type { MerchandisingSectionItem, Numeric } from '../MerchandisingSection';
 import type { WidgetProps } from '../WidgetProps';
 import { GridItemMobile } from './GridItemMobile';
 import { MobileSection } from './MobileSection';
@@ -11,6 +11,9 @@ import { useFilteredItems } from './useFilteredItems';
 
 const { spacing } = R;
 
+/** An empty text gives no margin, not one of 0. */
+const marginOf = (given: Numeric = '') => (given === '' ? undefined : Number(given));
+
 /** Cards in rows of so many columns. The first one may stand above them, as wide as all. */
 export function GridMobile(props: WidgetProps) {
   const { items, filters, onLoadItemsWithFilter, sectionId, style = {} } = props;
@@ -19,8 +22,9 @@ export function GridMobile(props: WidgetProps) {
 
   const { ratio = '1:1', columns: givenColumns } = style.properties ?? {};
   const columns = Math.max(1, Math.floor(Number(givenColumns)) || 2);
-  const { sectionMargin, itemMargin = spacing.s } = style;
-  const gap = isWeb() ? Math.floor(Number(itemMargin)) : spacing.s;
+  const sectionMargin = marginOf(style.sectionMargin);
+  const itemMargin = marginOf(style.itemMargin) ?? spacing.s;
+  const gap = isWeb() ? Math.floor(itemMargin) : spacing.s;
   const cellWidth = Math.floor((100 * (fullWidth - (columns - 1) * gap)) / columns) / 100;
 
   const { highlighted, others } = splitHighlighted(props, filtered.activeItems);
@@ -45,19 +49,19 @@ export function GridMobile(props: WidgetProps) {
       section={props}
       filtered={filtered}
       filterStyles={filterStyles}
-      style={sectionMargin === undefined ? styles.section : { marginBottom: Number(sectionMargin) }}
+      style={sectionMargin === undefined ? styles.section : { marginBottom: sectionMargin }}
     >
       {filtered.isLoading && <GridSkeletonMobile />}
       {filtered.activeItems.length > 0 && (
         <View style={styles.grid}>
           {highlighted && (
-            <View style={[styles.row, { marginBottom: Number(itemMargin) }]}>
+            <View style={[styles.row, { marginBottom: itemMargin }]}>
               {drawCard(highlighted, fullWidth, '16:9')}
             </View>
           )}
           {rows.map((row, place) => {
             const isLast = place === rows.length - 1;
-            const marginBottom = Number(isLast ? (sectionMargin ?? spacing.s) : itemMargin);
+            const marginBottom = isLast ? (sectionMargin ?? spacing.s) : itemMargin;
             return (
               <View key={row[0].id} style={[styles.row, { marginBottom }]}>
                 {row.map((item) => drawCard(item, cellWidth, ratio))}

@@ -61,7 +61,7 @@ function Entry({ item, number, section }: NumberedItem & { section: WidgetProps 
   const { lightSecondary } = useTheme();
   const { attributes = {}, style: { properties = {} } = {}, link, linkType } = item;
   const { title, description, descriptionObject } = attributes;
-  const { textAlignment, numberColor = R.color.uiDarkPrimary, contentStyle } = properties;
+  const { textAlignment, numberColor, contentStyle } = properties;
   return (
     <TrackedAnchor
       href={link}
@@ -87,7 +87,7 @@ function Entry({ item, number, section }: NumberedItem & { section: WidgetProps 
             style={[
               styles.badge,
               textAlignment === 'CENTER' && styles.badgeAside,
-              { backgroundColor: numberColor },
+              { backgroundColor: numberColor || R.color.uiDarkPrimary },
             ]}
           >
             <ZNKText variant="ui-tiny" ink="white">

@@ -14,7 +14,7 @@ interface TailButtonMobileProps extends TailButtonSpec, Pick<WidgetProps, 'onNav
 export function TailButtonMobile({
   text,
   link,
-  style: { backgroundColor = R.color.uiLightStain, horizontalAlignment, textColor } = {},
+  style: { backgroundColor, horizontalAlignment, textColor } = {},
   onClick,
   onNavigate,
 }: TailButtonMobileProps) {
@@ -26,7 +26,10 @@ export function TailButtonMobile({
       href={link}
       onClick={() => onClick?.({ link })}
       onNavigate={onNavigate}
-      style={[styles.button, { backgroundColor, justifyContent: place }]}
+      style={[
+        styles.button,
+        { backgroundColor: backgroundColor || R.color.uiLightStain, justifyContent: place },
+      ]}
     >
       <ZNKText style={[styles.text, { color: textColor || tintPrimary, textAlign }]}>
         {text}

@@ -1,6 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { type ComponentProps, useState } from 'react';
-import { SecondTapFence } from '@/platform/SecondTapFence';
 import { EmbeddedRoot } from '@/shared/embedded/EmbeddedRoot';
 import { createQueryClient } from '@/shared/queries/queryClient';
 
@@ -9,9 +8,7 @@ export function ExploreRoot({ children, ...root }: ComponentProps<typeof Embedde
   const [queryClient] = useState(createQueryClient);
   return (
     <QueryClientProvider client={queryClient}>
-      <EmbeddedRoot {...root}>
-        <SecondTapFence>{children}</SecondTapFence>
-      </EmbeddedRoot>
+      <EmbeddedRoot {...root}>{children}</EmbeddedRoot>
     </QueryClientProvider>
   );
 }

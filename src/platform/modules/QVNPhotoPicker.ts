@@ -1,7 +1,7 @@
 export interface PickedImage {
   imageAbsolutePath: string;
-  /** A MIME type, or only its second half. */
-  imageType: string;
+  /** A MIME type, or only its second half. A phone doesn't know that of every file. */
+  imageType?: string | null;
   imageName: string;
 }
 

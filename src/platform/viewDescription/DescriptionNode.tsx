@@ -39,6 +39,9 @@ const HANDLER = /^on[A-Z]/;
 /** Fields that never hold a description. */
 const WITHOUT_NODES = new Set(['styleSheet', 'styleSheetGroup', 'trackingSpec', 'validations']);
 
+/** Fields that every component shows as text. With a record in its place it would draw nothing at all. */
+const TEXTS = new Set(['title', 'label', 'text', 'htmlText', 'helperText']);
+
 const boundNodes = new Map<unknown, typeof FormNode>([
   ['FORM', FormNode],
   ['FIELD', FieldNode],
@@ -101,6 +104,10 @@ export class DescriptionNode extends PureComponent<DescriptionNodeProps, { hasFa
       const isOwned = KEPT_BACK.has(name) || typeof properties[name] === 'function';
       // Servers write null for what they leave out, where the component's default belongs.
       if (isOwned || HANDLER.test(name)) continue;
+      if (TEXTS.has(name) && isRecord(node[name])) {
+        description.registry.addFault(`${node.componentName} with a ${name} that is no text`);
+        continue;
+      }
       properties[name] = node[name] ?? undefined;
       mayHoldNodes ||= typeof properties[name] === 'object' && !WITHOUT_NODES.has(name);
     }

@@ -11,6 +11,7 @@ import {
   withNavigation,
   withNavigationFocus,
 } from './navigationCompat';
+import navigationService from './navigationService';
 import type { CompatNavigation, NavigationOptions, ScreenStatics } from './types';
 import withAppFocus from './withAppFocus';
 
@@ -68,6 +69,16 @@ test('a screen reads its parameters and opens another with a record', () => {
 
   act(() => navigation.navigate({ routeName: 'Test/Next', params: { seats: 0, row: null } }));
   screen.getByText('Test/Next,0,7');
+});
+
+test('a screen that is covered replaces itself, and not what covers it', () => {
+  renderScreen(Screen, { screens: { 'Test/Next': Seats } });
+  const { replace, push } = navigation;
+  act(() => push('Test/Next', { seats: 1 }));
+  act(() => replace('Test/Next', { seats: 2 }));
+  screen.getByText('Test/Next,1,7');
+  act(() => navigationService.pop());
+  screen.getByText('Test/Next,2,7');
 });
 
 test('a wrapped component gets the navigation of the screen in whose header it stands', () => {

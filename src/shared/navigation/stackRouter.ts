@@ -60,7 +60,7 @@ export const stackRouter =
         if (position >= 0) return returnTo(state, position, action);
         return action.type === 'NAVIGATE'
           ? openKeyed(library, state, action, config)
-          : library.getStateForAction(state, action, config);
+          : library.getStateForAction(state, aimReplacement(state, action), config);
       },
     };
   };
@@ -93,6 +93,18 @@ function findOpen({ routes }: StackState, { payload }: NavigationAction): number
     key === undefined ? route.name === name : route.key === key,
   );
 }
+
+/**
+ * A screen replaces itself, also when another has opened above it in the meantime. The library would replace the
+ * one on top.
+ */
+const aimReplacement = <Action extends NavigationAction>(
+  { key, routes }: StackState,
+  action: Action,
+): Action =>
+  action.type === 'REPLACE' && routes.some((route) => route.key === action.source)
+    ? { ...action, target: key }
+    : action;
 
 function openKeyed<Action extends NavigationAction>(
   library: Router<StackState, Action>,

@@ -47,7 +47,8 @@ export function useSearch<Result>({
     latestResult: data,
     /** There will be an answer to the text, but not yet. */
     isSearching: isSearched && (isTyping || (query.isFetching && result === undefined)),
-    error: isTyping ? null : query.error,
+    /** Why there is no answer: one that came before stays when it can't be asked for anew. */
+    error: isTyping || result ? null : query.error,
     retry: () => {
       refetch({ cancelRefetch: false });
     },

@@ -30,7 +30,7 @@ const listsByPlace = new Set([
 ]);
 
 /** Records that go back to the backend with the next request, as it wrote them. */
-const returnedRecords = new Set(['insuranceProductSpec']);
+const returnedRecords = new Set(['insuranceProductSpec', 'visaBookingPageSpec']);
 
 /**
  * Takes out of an answer, at every depth, what the backend sent as null, so that screens have one kind of

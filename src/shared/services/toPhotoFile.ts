@@ -8,6 +8,6 @@ export const toPhotoFile = ({
   imageName,
 }: PickedImage): FileToUpload => ({
   uri: imageAbsolutePath,
-  type: imageType.includes('image') ? imageType : `image/${imageType}`,
+  type: imageType?.includes('image') ? imageType : `image/${imageType || 'jpeg'}`,
   name: imageName,
 });

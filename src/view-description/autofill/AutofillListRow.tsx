@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { R, ZNKImage, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { isText } from '../components/fieldValues';
 import { MatchHighlightText } from './MatchHighlightText';
 import type { SuggestionPicture } from './types';
 
@@ -40,10 +41,10 @@ export function AutofillListRow({
             numberOfLines={1}
             style={uiBaseline}
           />
-          {secondaryText ? (
+          {secondaryText && isText(secondaryText) ? (
             <ZNKText style={[uiTiny, styles.secondary]}>{secondaryText}</ZNKText>
           ) : null}
-          {thirdText ? (
+          {thirdText && isText(thirdText) ? (
             <ZNKText
               style={[uiTiny, styles.secondary, thirdTextColor && { color: thirdTextColor }]}
             >

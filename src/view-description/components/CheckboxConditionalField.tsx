@@ -7,6 +7,7 @@ import { ViewDescription } from '@/platform/viewDescription/ViewDescription';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import { CheckboxControl } from './CheckboxControl';
 import type { FieldNodeProps } from './FieldNodeProps';
+import { textOfNodes } from './textOfNodes';
 
 interface CheckboxConditionalFieldProps
   extends FieldNodeProps<'container' | 'checkboxContainer' | 'checkbox'> {
@@ -39,7 +40,7 @@ function CheckboxConditionalField({
           rules={rules}
           defaultValue={defaultValue ?? false}
           component={CheckboxControl}
-          accessibilityLabel={checkboxLabel}
+          accessibilityLabel={checkboxLabel || textOfNodes(primary)}
           style={style.checkbox}
         />
       </View>

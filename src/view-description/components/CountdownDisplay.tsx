@@ -37,7 +37,7 @@ export function CountdownDisplay({
     <View
       accessible
       accessibilityRole="timer"
-      accessibilityLabel={columns.map(({ title = '', value }) => `${value} ${title}`).join(', ')}
+      accessibilityLabel={columns.map(({ title, value }) => `${value} ${title ?? ''}`).join(', ')}
       style={style.container}
     >
       {columns.map(({ title, value }, index) => (

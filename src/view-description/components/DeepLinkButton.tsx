@@ -1,8 +1,11 @@
+import { View } from 'react-native';
 import { ZNKButton } from '@/kits/znk';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import type { NodeProps } from '@/platform/viewDescription/types';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import { namedEntry } from './namedEntry';
 import { openDeepLink } from './openDeepLink';
+import { roomFor } from './roomFor';
 
 interface DeepLinkButtonProps extends NodeProps {
   label?: string;
@@ -23,17 +26,20 @@ export function DeepLinkButton({
   onTrack,
   style,
 }: DeepLinkButtonProps) {
+  const open = useOpeningPress(() => {
+    openDeepLink('DeepLinkButton', { id, deepLink, onPress });
+    onTrack?.('click', { deepLink });
+  });
   return (
-    <ZNKButton
-      text={label}
-      variant={namedEntry(ZNKButton.VARIANT, variant)}
-      size={namedEntry(ZNKButton.SIZE, size)}
-      style={style.container}
-      onPress={() => {
-        openDeepLink('DeepLinkButton', { id, deepLink, onPress });
-        onTrack?.('click', { deepLink });
-      }}
-    />
+    <View style={roomFor(label)}>
+      <ZNKButton
+        text={label}
+        variant={namedEntry(ZNKButton.VARIANT, variant)}
+        size={namedEntry(ZNKButton.SIZE, size)}
+        style={style.container}
+        onPress={open}
+      />
+    </View>
   );
 }
 

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { R, ZNKImage } from '@/kits/znk';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import type { NodeProps } from '@/platform/viewDescription/types';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import { openDeepLink } from './openDeepLink';
@@ -21,17 +22,14 @@ export function DeepLinkLabel({
   onTrack,
   style,
 }: DeepLinkLabelProps) {
+  const open = useOpeningPress(() => {
+    openDeepLink('DeepLinkLabel', { id, deepLink, onPress });
+    onTrack?.('click', { deepLink });
+  });
   return (
     <View style={style.container}>
       {icon ? <ZNKImage source={{ uri: icon }} style={styles.icon} /> : null}
-      <Text
-        accessibilityRole="link"
-        style={style.text}
-        onPress={() => {
-          openDeepLink('DeepLinkLabel', { id, deepLink, onPress });
-          onTrack?.('click', { deepLink });
-        }}
-      >
+      <Text accessibilityRole="link" style={style.text} onPress={open}>
         {label}
       </Text>
     </View>

@@ -5,6 +5,7 @@ import type { NodeProps } from '@/platform/viewDescription/types';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import { ImageGalleryCell } from './ImageGalleryCell';
 import { ImageGalleryViewer } from './ImageGalleryViewer';
+import { readNumber } from './readNumber';
 import { entriesOf } from './recordsOf';
 
 interface ImageGalleryProps extends Partial<Pick<NodeProps, 'style'>> {
@@ -16,10 +17,10 @@ interface ImageGalleryProps extends Partial<Pick<NodeProps, 'style'>> {
   /** "VERTICAL": the two groups of pictures stand side by side, else one above the other. */
   splitType?: string;
   /** How many pictures the grid shows at most. */
-  maxCell?: number;
+  maxCell?: number | string;
   /** The share of the first group, against 1 of the second. */
-  mainProportion?: number;
-  separatorWidth?: number;
+  mainProportion?: number | string;
+  separatorWidth?: number | string;
   /** Called with the place of a picture that is pressed. */
   onClick?: (index: number) => void;
 }
@@ -28,18 +29,19 @@ interface ImageGalleryProps extends Partial<Pick<NodeProps, 'style'>> {
 export function ImageGallery({
   imageUrls = [],
   imageAlts = [],
-  seeMoreText = 'LIHAT SEMUA',
+  seeMoreText,
   splitType = 'VERTICAL',
-  maxCell = 5,
-  mainProportion = 1,
-  separatorWidth = 5,
+  maxCell,
+  mainProportion,
+  separatorWidth,
   style = {},
   onClick,
 }: ImageGalleryProps) {
-  const cellCount = Math.min(maxCell, imageUrls.length);
+  const cellCount = Math.min(readNumber(maxCell) ?? 5, imageUrls.length);
   const mainCount = cellCount > 4 ? 2 : 1;
   const leftOver = imageUrls.length - cellCount;
   const isSideBySide = splitType === 'VERTICAL';
+  const lineWidth = readNumber(separatorWidth) ?? 5;
 
   const cells = imageUrls.slice(0, cellCount).map((imageUrl, index) => (
     <ImageGalleryCell
@@ -50,7 +52,10 @@ export function ImageGallery({
       place={`${index + 1} / ${imageUrls.length}`}
       overlay={
         cellCount >= 3 && index + 1 === cellCount
-          ? { text: leftOver > 0 ? `+${leftOver}` : seeMoreText, isCount: leftOver > 0 }
+          ? {
+              text: leftOver > 0 ? `+${leftOver}` : seeMoreText || 'LIHAT SEMUA',
+              isCount: leftOver > 0,
+            }
           : undefined
       }
       onPress={() => onClick?.(index)}
@@ -64,13 +69,13 @@ export function ImageGallery({
       ) : (
         <Split
           isSideBySide={isSideBySide}
-          firstShare={cellCount > 2 ? mainProportion : 1}
-          lineWidth={separatorWidth}
+          firstShare={cellCount > 2 ? readNumber(mainProportion) : 1}
+          lineWidth={lineWidth}
         >
-          <Split isSideBySide={!isSideBySide} lineWidth={separatorWidth}>
+          <Split isSideBySide={!isSideBySide} lineWidth={lineWidth}>
             {cells.slice(0, mainCount)}
           </Split>
-          <Split isSideBySide={!isSideBySide} lineWidth={separatorWidth}>
+          <Split isSideBySide={!isSideBySide} lineWidth={lineWidth}>
             {cells.slice(mainCount)}
           </Split>
         </Split>
@@ -115,7 +120,9 @@ function ImageGalleryWithViewer(props: ImageGalleryProps) {
   const { imageAlts } = props;
   const imageUrls = entriesOf(props.imageUrls);
   // Each alternative text stays with its picture.
-  const shownAlts = imageAlts?.filter((_, index) => props.imageUrls?.[index] != null);
+  const shownAlts = Array.isArray(imageAlts)
+    ? imageAlts.filter((_, index) => props.imageUrls?.[index] != null)
+    : undefined;
   return (
     <>
       <ImageGalleryViewer

@@ -19,7 +19,7 @@ interface Level {
 }
 
 const offeredOptions = ({ options }: Level, parentValue: unknown) =>
-  recordsOf(options).filter(({ group }) => !group || group.includes(parentValue));
+  recordsOf(options).filter(({ group }) => !group || [group].flat().includes(parentValue));
 
 /** The defaults from the first level on, as far as each is offered for the one before. */
 function fittingDefaults(levels: Level[], defaults: Record<string, unknown>) {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { R, ZNKButton, ZNKHtmlText } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
 import { isWeb } from '@/platform/operatingSystem';
+import { noteScreenChange } from '@/platform/secondTap';
 import type { NodeProps } from '@/platform/viewDescription/types';
 import { useFault } from '@/platform/viewDescription/useFault';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
@@ -40,8 +41,8 @@ function Paragraph({
   legacyStyle,
   color,
   numberOfLines,
-  readMoreText = getText('ins_see_more_title'),
-  seeLessText = getText('ins_see_less_title'),
+  readMoreText,
+  seeLessText,
   triggerTextSize,
   style,
   ...rest
@@ -70,8 +71,16 @@ function Paragraph({
           <ZNKButton
             variant={ZNKButton.VARIANT.TEXT}
             size={buttonSize ?? ZNKButton.SIZE.SMALL}
-            text={isExpanded ? seeLessText : readMoreText}
-            onPress={() => setIsExpanded(!isExpanded)}
+            text={
+              isExpanded
+                ? seeLessText || getText('ins_see_less_title')
+                : readMoreText || getText('ins_see_more_title')
+            }
+            onPress={() => {
+              // The text takes the place of the button, with its links.
+              noteScreenChange();
+              setIsExpanded(!isExpanded);
+            }}
           />
         </View>
       ) : null}

@@ -34,7 +34,7 @@ export function SelectInput({
   subtitle,
   options: givenOptions,
   content = PendingValueTray.RADIO_BUTTON_TYPE,
-  primaryButtonText = getText('general_form_vd_select_field_primary_button'),
+  primaryButtonText,
   secondaryButtonText = getText('general_form_vd_select_field_secondary_button'),
   defaultValue: _,
   ...field
@@ -60,7 +60,9 @@ export function SelectInput({
         options,
         value: chosen?.value,
         onChange,
-        primaryButtonText,
+        // Without this button no choice would count.
+        primaryButtonText:
+          primaryButtonText || getText('general_form_vd_select_field_primary_button'),
         secondaryButtonText,
       }}
     />

@@ -1,5 +1,7 @@
 import { type ShareContent, StyleSheet, View } from 'react-native';
 import { R, ZNKButton } from '@/kits/znk';
+import { getText } from '@/localisation/i18nFacade';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import type { NodeProps } from '@/platform/viewDescription/types';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import { namedEntry } from './namedEntry';
@@ -28,17 +30,19 @@ export function ShareButton({
 }: ShareButtonProps) {
   const { width, height } = style.shareButton ?? {};
   const Icon = useShareIcon({ color: tintColor, width, height });
+  const share = useOpeningPress(() => {
+    onTrack?.('click');
+    shareContent({ message: deepLink, ...content });
+  });
   return (
     <View style={roomFor(label)}>
       <ZNKButton.IconStart
         text={label}
+        accessibilityLabel={label || getText('general_button_share')}
         variant={namedEntry(ZNKButton.VARIANT, variant)}
         Icon={Icon}
         style={style.container}
-        onPress={() => {
-          onTrack?.('click');
-          shareContent({ message: deepLink, ...content });
-        }}
+        onPress={share}
       />
     </View>
   );

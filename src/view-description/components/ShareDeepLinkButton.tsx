@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { R, ZNKButton } from '@/kits/znk';
+import { getText } from '@/localisation/i18nFacade';
 import { useOpeningPress } from '@/platform/useOpeningPress';
 import type { NodeProps } from '@/platform/viewDescription/types';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
@@ -16,7 +17,8 @@ interface ShareDeepLinkButtonProps extends NodeProps<'container' | 'shareButton'
   message?: string;
   /** The name that the kit has for a variant. */
   variant?: string;
-  size?: (typeof ZNKButton.SIZE)[keyof typeof ZNKButton.SIZE];
+  /** One of the kit's sizes. */
+  size?: string;
   tintColor?: string;
   iconPosition?: 'start' | 'end';
   /** Its click names the page that is shared. */
@@ -31,7 +33,7 @@ function ShareDeepLinkButton({
   label = '',
   message = '',
   variant = 'FLOATING',
-  size = ZNKButton.SIZE.LARGE,
+  size,
   tintColor = R.color.uiBluePrimary,
   iconPosition = 'start',
   style,
@@ -51,8 +53,9 @@ function ShareDeepLinkButton({
   return (
     <ButtonWithIcon
       text={label}
+      accessibilityLabel={label || getText('general_button_share')}
       variant={namedEntry(ZNKButton.VARIANT, variant)}
-      size={size}
+      size={Object.values(ZNKButton.SIZE).find((known) => known === size) ?? ZNKButton.SIZE.LARGE}
       Icon={Icon}
       style={style.container}
       onPress={share}

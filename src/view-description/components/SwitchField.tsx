@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Field } from '@/form-kit/Field';
 import { R, ZNKHtmlText, ZNKSwitch, ZNKText } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
+import { noteScreenChange } from '@/platform/secondTap';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import type { FieldNodeProps } from './FieldNodeProps';
 import { openDeepLink } from './openDeepLink';
@@ -41,7 +42,7 @@ function SwitchField({
   label,
   description,
   shortDescription,
-  actionText = getText('general_button_learn_more'),
+  actionText,
   rules,
   defaultValue,
   style,
@@ -72,9 +73,13 @@ function SwitchField({
               <ZNKText
                 accessibilityRole="button"
                 style={[style.description, style.learnMore]}
-                onPress={() => setIsExpanded(true)}
+                onPress={() => {
+                  // The text takes its place, with its links.
+                  noteScreenChange();
+                  setIsExpanded(true);
+                }}
               >
-                {actionText}
+                {actionText || getText('general_button_learn_more')}
               </ZNKText>
             ) : null}
           </View>

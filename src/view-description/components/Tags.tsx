@@ -20,13 +20,14 @@ interface TagsProps extends NodeProps<'container' | 'label' | 'tags' | 'tag'> {
 
 /** Small coloured labels behind a caption. */
 function Tags({ id, label = 'Tags', list, onPress, style }: TagsProps) {
+  const tags = recordsOf(list).filter(({ label: text }) => text);
   return (
     <View style={style.container}>
       <View style={styles.caption}>
         <Text style={style.label}>{`${label}:`}</Text>
       </View>
       <View style={style.tags}>
-        {recordsOf(list).map((tag, index) => (
+        {tags.map((tag, index) => (
           <TagChip
             // biome-ignore lint/suspicious/noArrayIndexKey: tags have nothing else of their own
             key={index}

@@ -1,11 +1,11 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { ZNKTray } from '@/kits/znk';
 import type { NodeProps, ViewDescriptionData } from '@/platform/viewDescription/types';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import { HiddenNodes } from './HiddenNodes';
 import { Trigger } from './Trigger';
-import { trackToggle } from './trackToggle';
+import { useOverlay } from './useOverlay';
 
 interface TrayProps extends NodeProps {
   trigger?: ViewDescriptionData;
@@ -32,25 +32,19 @@ function Tray({
   onTrack,
   children,
 }: TrayProps) {
-  const [isOpen, setIsOpen] = useState(false);
+  const { isVisible, open, close, hide } = useOverlay(onTrack);
   return (
     <View style={style.container}>
-      {!isOpen && <HiddenNodes>{children}</HiddenNodes>}
+      {!isVisible && <HiddenNodes>{children}</HiddenNodes>}
       <ZNKTray
         title={title}
         subtitle={subtitle}
         primaryButtonText={primaryButtonText}
         component={TrayContent}
         nodes={children}
-        onTrayOpen={() => {
-          setIsOpen(true);
-          trackToggle(onTrack, 'open');
-        }}
-        onDismiss={() => {
-          setIsOpen(false);
-          trackToggle(onTrack, 'close');
-        }}
-        onPrimaryButtonPress={() => setIsOpen(false)}
+        onTrayOpen={open}
+        onDismiss={close}
+        onPrimaryButtonPress={hide}
       >
         <Trigger data={trigger} />
       </ZNKTray>

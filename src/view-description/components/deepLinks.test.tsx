@@ -18,13 +18,19 @@ test.each([
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('no telephone'));
   const onTrack = jest.fn();
+  const tap = () =>
+    act(async () => {
+      fireEvent.press(screen.getByText('press'));
+    });
   const press = async (deepLink: string, componentByName: ComponentMap = DefaultComponentMap) => {
     const data = [{ id: 'call', ...node, deepLink }];
     render(<ViewDescription {...{ componentByName, data, onTrack }} />);
-    await act(async () => fireEvent.press(screen.getByText('press')));
+    await tap();
   };
 
   await press('quorvanta://help');
+  // The second tap of a double tap opens and reports nothing.
+  await tap();
   expect(openedLinks()).toEqual(['quorvanta://help']);
   expect(onTrack.mock.calls).toEqual(
     Array(reported).fill(['click', { deepLink: 'quorvanta://help' }]),

@@ -43,7 +43,8 @@ test.each`
     );
     expect(screen.queryByText('Until 31 May')).toBeNull();
 
-    fireEvent.press(screen.getByTestId('tray-opener'));
+    // A phone may hear a second tap before the window is there.
+    for (let tap = 0; tap < 2; tap++) fireEvent.press(screen.getByTestId('tray-opener'));
     finishMoving();
     expect(screen.getByText('Until 31 May')).toBeVisible();
     leaveBy[way as keyof typeof leaveBy]();

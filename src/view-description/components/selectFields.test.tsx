@@ -55,6 +55,7 @@ test.each([
   [{ primaryButtonText: null, secondaryButtonText: 'Back' }, 'Done', 'Back'],
   [{ primaryButtonText: 'Take it', buttonText: 'Choose' }, 'Take it', 'Cancel'],
   [{ componentName: 'SelectConditionalField', buttonText: 'Choose' }, 'Choose', 'Cancel'],
+  [{ componentName: 'SelectConditionalField', buttonText: '' }, 'Done', 'Cancel'],
 ])('a select with %j has the buttons "%s" and "%s"', async (texts, primary, secondary) => {
   await openForm([{ ...document, ...texts }]);
   open('Document');

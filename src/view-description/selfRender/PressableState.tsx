@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { appResources } from '@/kits/znk/theme/appResources';
+import { noteScreenChange } from '@/platform/secondTap';
 import type { ViewDescriptionData } from '@/platform/viewDescription/types';
 import AppViewDescription from '../AppViewDescription';
 import VerticalContainer from '../components/VerticalContainer';
@@ -17,8 +18,13 @@ interface PressableStateProps {
 /** The description of one state, which is pressed as a whole. */
 export function PressableState({ states = {}, stateKey, isLoading, press }: PressableStateProps) {
   if (!Object.hasOwn(states, stateKey)) return null;
+  const pressOnce = () => {
+    // The second tap of a double tap would meet the next state, and undo the first.
+    noteScreenChange();
+    press?.onPress();
+  };
   return (
-    <VerticalContainer {...press}>
+    <VerticalContainer deepLink={press?.deepLink} onPress={pressOnce}>
       <View pointerEvents="none">
         <AppViewDescription data={states[stateKey]} />
         {isLoading && (

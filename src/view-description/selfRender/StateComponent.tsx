@@ -11,7 +11,7 @@ interface StateComponentProps {
     /** The field of an answer that holds the key of the state. */
     stateField: string;
     /** The states in which a press calls the target. */
-    clickableStates?: string[];
+    clickableStates?: string[] | null;
     targetApi?: { fullUrl: string; spec?: object; path?: string };
   };
   data?: Answer;
@@ -22,7 +22,7 @@ const DEFAULT = { stateKey: 'DEFAULT', isClickable: false };
 
 /** Shows the state that the last answer names. A press asks for the next one. */
 export function StateComponent({ extra, data, fetchData }: StateComponentProps) {
-  const { states, stateField = '', clickableStates = [], targetApi } = extra ?? {};
+  const { states, stateField = '', clickableStates, targetApi } = extra ?? {};
   const [state, setState] = useState(DEFAULT);
   const [isLoading, setIsLoading] = useState(false);
   const [followedData, setFollowedData] = useState<Answer>();
@@ -31,7 +31,7 @@ export function StateComponent({ extra, data, fetchData }: StateComponentProps) 
     const named = answer[stateField];
     setState({
       stateKey: named ? String(named) : DEFAULT.stateKey,
-      isClickable: clickableStates.includes(named as string),
+      isClickable: clickableStates?.includes(named as string) ?? false,
     });
   }
 

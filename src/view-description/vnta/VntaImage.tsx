@@ -1,4 +1,5 @@
 import { TouchableOpacity } from 'react-native';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import type { NodeProps } from '@/platform/viewDescription/types';
 import { vintrelEventNotifier } from '@/shared/embedded/vintrelEventNotifier';
 import { AppComponentMap } from '../appComponentMap';
@@ -12,10 +13,13 @@ interface VntaImageProps extends NodeProps {
 /** A picture whose loading and taps the host hears of, when it can tell which picture it is. */
 export function VntaImage({ style, ...rest }: VntaImageProps) {
   const { rootTag, id, imageUrl, alt } = rest;
+  const notify = (interactionType: string) => {
+    if (rootTag && id) vintrelEventNotifier.onNotify(rootTag, id, interactionType, { imageUrl });
+  };
+  // The host opens the picture, once.
+  const open = useOpeningPress(() => notify('onImagePress'));
   if (!rootTag || !id || !imageUrl) return <AppComponentMap.Image {...rest} style={style} />;
 
-  const notify = (interactionType: string) =>
-    vintrelEventNotifier.onNotify(rootTag, id, interactionType, { imageUrl });
   // In a row it is the touchable that shares the width.
   const { flex, ...container } = style.container ?? {};
   return (
@@ -24,7 +28,7 @@ export function VntaImage({ style, ...rest }: VntaImageProps) {
       accessibilityLabel={alt}
       activeOpacity={1}
       delayPressIn={200}
-      onPress={() => notify('onImagePress')}
+      onPress={open}
       style={{ flex }}
     >
       <AppComponentMap.Image

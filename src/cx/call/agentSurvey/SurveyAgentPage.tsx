@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import type { CxRouteParams } from '@/cx/root/getRouteData';
 import { KZDivider, KZNavigationBar, KZText, useKZTheme } from '@/kits/kz';
+import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
 import { AndroidStatusBar } from '@/platform/AndroidStatusBar';
 import { returnOnce } from '@/platform/returnOnce';
 import type { CompatNavigation, NavigationOptionsArgument } from '@/shared/navigation/types';
+import { usePageTopInset } from '../callInsets';
 import { unescapeParameter } from './findSurveyAddress';
 import { SurveyAgentWebView } from './SurveyAgentWebView';
 import { useSurveyAgentPage } from './useSurveyAgentPage';
@@ -20,10 +21,18 @@ export function SurveyAgentPage({ navigation }: { navigation: CompatNavigation }
   const survey = useSurveyAgentPage(navigation);
   const { KZComponents } = useKZTheme();
   const title = getTitle(navigation);
+  const paddingTop = usePageTopInset();
   return (
-    <SafeAreaView
+    <View
       testID="frame-csat-survey-page"
-      style={[styles.page, { backgroundColor: KZComponents.KZStyleCardBgcolor }]}
+      style={[
+        styles.page,
+        {
+          paddingTop,
+          paddingBottom: ZNKUtil.getBottomInsetHeight(),
+          backgroundColor: KZComponents.KZStyleCardBgcolor,
+        },
+      ]}
     >
       <AndroidStatusBar backgroundColor="white" barStyle="dark-content" />
       <KZNavigationBar
@@ -44,7 +53,7 @@ export function SurveyAgentPage({ navigation }: { navigation: CompatNavigation }
       <View style={styles.body}>
         <SurveyAgentWebView {...survey} title={title} />
       </View>
-    </SafeAreaView>
+    </View>
   );
 }
 

@@ -57,15 +57,18 @@ export function CustomerFeedback({
         {getText(prompt)}
       </KZText>
       <View testID="frame-customer-survey-feedback-select" style={styles.options}>
-        {Object.entries(surveyOptionsLabels?.[page] ?? {}).map(([key, label]) => (
-          <FeedbackOptionButton
-            key={key}
-            label={label}
-            enabled={notes.includes(key)}
-            onPress={() => handleUpdateNotes(key)}
-            testID={`button-customer-feedback-${key}`}
-          />
-        ))}
+        {Object.entries(surveyOptionsLabels?.[page] ?? {}).map(
+          ([key, label]) =>
+            label && (
+              <FeedbackOptionButton
+                key={key}
+                label={label}
+                enabled={notes.includes(key)}
+                onPress={() => handleUpdateNotes(key)}
+                testID={`button-customer-feedback-${key}`}
+              />
+            ),
+        )}
       </View>
       {notes.includes(OTHER_OPTION) && (
         <OtherFeedbackInput

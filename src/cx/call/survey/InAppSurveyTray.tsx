@@ -1,13 +1,11 @@
-import { useContext } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { OverlayTitle } from '@/cx/shared/OverlayTitle';
 import { CloseIcon } from '@/kits/common/pictures/CloseIcon';
 import { PressArea } from '@/kits/common/press/PressArea';
 import { KZButton, KZDivider, KZPrimitives, KZText, useKZTheme } from '@/kits/kz';
-import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
 import { AndroidStatusBar } from '@/platform/AndroidStatusBar';
+import { useCallInsets } from '../callInsets';
 import type { InAppCallSurveyTexts } from '../inAppCallContent';
 import type { SurveyAnswer } from '../useInAppCall';
 import { CustomerFeedback } from './CustomerFeedback';
@@ -27,10 +25,7 @@ export function InAppSurveyTray({ surveyText, handleSubmit, onDismiss }: InAppSu
   const { selectedUserVote, contentHeight, buttonContainerHeight } = survey;
   const { KZComponents } = useKZTheme();
   const hasVote = selectedUserVote !== null;
-  // Only on Android does the root measure them.
-  const insets = useContext(SafeAreaInsetsContext);
-  const topInset = insets?.top ?? ZNKUtil.getStatusBarHeight();
-  const bottomInset = insets?.bottom ?? ZNKUtil.getBottomInsetHeight();
+  const insets = useCallInsets();
 
   return (
     <SurveyTrayContainer
@@ -45,7 +40,7 @@ export function InAppSurveyTray({ surveyText, handleSubmit, onDismiss }: InAppSu
             backgroundColor={KZComponents.KZStyleSurfaceBgcolor}
             barStyle="dark-content"
           />
-          <View style={[styles.header, { paddingTop: KZSize.sm + topInset }]}>
+          <View style={[styles.header, { paddingTop: KZSize.sm + insets.top }]}>
             <KZText variant="titleSmall" testID="label-in-app-survey-title">
               {getText('cx_contactus_in_app_survey_title')}
             </KZText>
@@ -96,13 +91,13 @@ export function InAppSurveyTray({ surveyText, handleSubmit, onDismiss }: InAppSu
         onLayout={({ nativeEvent }) => survey.setButtonContainerHeight(nativeEvent.layout.height)}
         style={[
           styles.submit,
-          { paddingTop: hasVote ? KZSize.lg : 0, paddingBottom: KZSize.lg + bottomInset },
+          { paddingTop: hasVote ? KZSize.lg : 0, paddingBottom: KZSize.lg + insets.bottom },
         ]}
       >
         <KZButton
           size="LARGE"
           stretchable
-          label={surveyText?.Submit_Button_Label}
+          label={surveyText?.Submit_Button_Label ?? getText('cx_bot_survey_cta')}
           disabled={!survey.isSubmitButtonEnabled}
           onPress={survey.handleSubmitSurvey}
           testID="button-submit-tray-submit"

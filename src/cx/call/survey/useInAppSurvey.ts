@@ -1,4 +1,5 @@
 import { useContext, useState } from 'react';
+import { noteScreenChange } from '@/platform/secondTap';
 import { MinimizedCallContext } from '../MinimizedCallContext';
 import type { SurveyAnswer } from '../useInAppCall';
 import { type CustomerCaseSolvedStatus, OTHER_OPTION, type SurveyInAppVote } from './surveyEnums';
@@ -23,6 +24,8 @@ export function useInAppSurvey({ handleSubmit }: { handleSubmit: (answer: Survey
   function handlePressVoteButton(vote: SurveyInAppVote): void {
     if (vote !== selectedUserVote) setSurveyData(emptySurvey);
     setSelectedUserVote(vote);
+    // The sheet grows, and brings an option under the finger.
+    noteScreenChange();
     dispatch({ isVoteSelected: true });
   }
 

@@ -4,6 +4,7 @@ import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
 import { PageOverlay } from '@/kits/common/overlay/PageOverlay';
 import { usePresence } from '@/kits/common/overlay/usePresence';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { noteScreenChange } from '@/platform/secondTap';
 import { useLatest } from '@/platform/useLatest';
 
 interface CallSlideContainerProps {
@@ -34,6 +35,7 @@ export function CallSlideContainer({
   const latestDirection = useLatest(direction);
 
   useEffect(() => {
+    noteScreenChange();
     const slide = Animated.timing(translateY, {
       toValue: visible ? 0 : outOfSight(latestDirection.current),
       duration: SLIDE_MS,
@@ -57,5 +59,5 @@ export function CallSlideContainer({
 }
 
 const styles = StyleSheet.create({
-  container: { position: 'absolute', width: '100%', zIndex: 1, backgroundColor: '#fff' },
+  container: { position: 'absolute', top: 0, width: '100%', zIndex: 1, backgroundColor: '#fff' },
 });

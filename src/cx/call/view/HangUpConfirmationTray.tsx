@@ -4,7 +4,7 @@ import { OverlayTitle } from '@/cx/shared/OverlayTitle';
 import { HangUpPicture } from '@/kits/common/pictures/HangUpPicture';
 import { KZButton, KZText } from '@/kits/kz';
 import { createThemedStyles } from '@/kits/kz/theme/createThemedStyles';
-import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { useCallInsets } from '../callInsets';
 
 interface HangUpConfirmationTrayProps {
   title?: string;
@@ -28,6 +28,7 @@ export function HangUpConfirmationTray({
   handlePressBottomButton,
 }: HangUpConfirmationTrayProps) {
   const styles = useStyles();
+  const { bottom } = useCallInsets();
   return (
     <ContactUsBottomTray isVisible={isVisible} onDismiss={handlePressTopButton}>
       <View style={styles.picture} testID="image-hangup-confirmation-illustration">
@@ -42,7 +43,7 @@ export function HangUpConfirmationTray({
         </KZText>
       </View>
       <View
-        style={[styles.buttons, { paddingBottom: ZNKUtil.getBottomInsetHeight() + 16 }]}
+        style={[styles.buttons, { paddingBottom: bottom + 16 }]}
         testID="frame-hangup-confirmation-buttons"
       >
         <KZButton

@@ -7,6 +7,8 @@ import { unreachable } from '@/kits/common/unreachable';
 import { KZText, useKZTheme } from '@/kits/kz';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText, type TextKey } from '@/localisation/i18nFacade';
+import { isAndroid } from '@/platform/operatingSystem';
+import { useCallInsets } from '../callInsets';
 import type { InAppCall } from '../useInAppCall';
 import type { useMinimizedCall } from '../useMinimizedCall';
 import { AgentIndicator } from './AgentIndicator';
@@ -33,6 +35,7 @@ export function MinimizedCallBar({ call, bar }: MinimizedCallBarProps) {
   const { triggerAgentEnterIndicator, triggerAgentLeaveIndicator, handleMaximized } = bar;
   const { dots } = useDotsString({ statusCall });
   const { KZComponents } = useKZTheme();
+  const { top } = useCallInsets();
 
   // The texts change their colour with the ground behind them.
   const [isColorBehindText, setIsColorBehindText] = useState(false);
@@ -67,7 +70,9 @@ export function MinimizedCallBar({ call, bar }: MinimizedCallBarProps) {
       style={[
         styles.bar,
         {
-          paddingTop: ZNKUtil.getStatusBarHeight() + 8,
+          // Its ground lies under the status bar, below which an Android root begins.
+          marginTop: isAndroid() ? -top : 0,
+          paddingTop: top + 8,
           backgroundColor: KZComponents.KZStyleSurfaceBgcolorInvert,
         },
       ]}

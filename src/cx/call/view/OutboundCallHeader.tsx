@@ -20,33 +20,35 @@ export function OutboundCallHeader() {
       >
         {getText('cx_helpcenter_outbound_call_title')}
       </KZText>
-      <View testID="frame-outbound-call-product" style={styles.product}>
-        <View testID="frame-outbound-call-product-type" style={styles.type}>
-          {productIcon ? (
-            <ZNKImage
-              source={{ uri: productIcon }}
-              resizeMode="cover"
-              style={styles.icon}
-              testID="image-outbound-call-product-type"
-            />
+      {productType || bookingId ? (
+        <View testID="frame-outbound-call-product" style={styles.product}>
+          <View testID="frame-outbound-call-product-type" style={styles.type}>
+            {productIcon ? (
+              <ZNKImage
+                source={{ uri: productIcon }}
+                resizeMode="cover"
+                style={styles.icon}
+                testID="image-outbound-call-product-type"
+              />
+            ) : null}
+            <KZText
+              ink="KZStyleTextInkPrimaryInvert"
+              style={styles.text}
+              testID="label-outbound-call-product-type"
+            >
+              {productType}
+            </KZText>
+          </View>
+          {bookingId ? (
+            <KZText
+              ink="KZStyleTextInkSecondaryOncolorbgInvert"
+              testID="label-outbound-call-booking-id"
+            >
+              {`${getText('cx_helpcenter_transaction_booking_id')} ${bookingId}`}
+            </KZText>
           ) : null}
-          <KZText
-            ink="KZStyleTextInkPrimaryInvert"
-            style={styles.text}
-            testID="label-outbound-call-product-type"
-          >
-            {productType}
-          </KZText>
         </View>
-        {bookingId ? (
-          <KZText
-            ink="KZStyleTextInkSecondaryOncolorbgInvert"
-            testID="label-outbound-call-booking-id"
-          >
-            {`${getText('cx_helpcenter_transaction_booking_id')} ${bookingId}`}
-          </KZText>
-        ) : null}
-      </View>
+      ) : null}
     </View>
   );
 }
@@ -61,6 +63,7 @@ const useStyles = createThemedStyles((tokens, { KZBorder, KZRadius, KZSize }) =>
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'space-between',
+      gap: KZSize.sm,
       paddingHorizontal: KZSize.lg,
       paddingVertical: KZSize.md,
       borderWidth: KZBorder.width.thick,

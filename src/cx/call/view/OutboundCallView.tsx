@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { ChevronDownIcon } from '@/kits/common/pictures/ChevronDownIcon';
 import { QuorvantaLogo } from '@/kits/common/pictures/QuorvantaLogo';
 import { PressArea } from '@/kits/common/press/PressArea';
@@ -8,7 +7,7 @@ import { createThemedStyles } from '@/kits/kz/theme/createThemedStyles';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
 import { AndroidStatusBar } from '@/platform/AndroidStatusBar';
-import { isAndroid } from '@/platform/operatingSystem';
+import { useCallInsets } from '../callInsets';
 import type { InAppCall } from '../useInAppCall';
 import { BeatIndicator } from './BeatIndicator';
 import { HangUpConfirmationTray } from './HangUpConfirmationTray';
@@ -26,20 +25,20 @@ export function OutboundCallView({ onMinimize, ...call }: OutboundCallViewProps)
   const { isAgentPresent, statusCall, crText } = call;
   const { KZComponents } = useKZTheme();
   const styles = useStyles();
-  const Frame = isAndroid() ? SafeAreaView : View;
+  const { top, bottom } = useCallInsets();
   const isLogoShown = isAgentPresent || statusCall === 'DISCONNECTED' || statusCall === 'END_CALL';
   const texts = crText?.InApp_Call;
 
   return (
-    <Frame
+    <View
       testID="frame-outbound-call-view"
       style={[
         styles.frame,
         {
           width: ZNKUtil.getScreenWidth(),
           height: ZNKUtil.getScreenHeight(),
-          paddingTop: ZNKUtil.getStatusBarHeight(),
-          paddingBottom: ZNKUtil.getBottomInsetHeight(),
+          paddingTop: top,
+          paddingBottom: bottom,
         },
       ]}
     >
@@ -91,7 +90,7 @@ export function OutboundCallView({ onMinimize, ...call }: OutboundCallViewProps)
         handlePressTopButton={call.handleCloseEndCallConfirmationModal}
         handlePressBottomButton={call.handleHangUpConfirmationModal}
       />
-    </Frame>
+    </View>
   );
 }
 

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { CxCallout } from '@/cx/shared/CxCallout';
 import { AgentPicture } from '@/kits/common/pictures/AgentPicture';
 import { CloseIcon } from '@/kits/common/pictures/CloseIcon';
@@ -24,7 +24,7 @@ export function WaitingTimeBox({ isLongWait, texts = {}, onClose }: WaitingTimeB
       customStyle={[styles.card, { width }]}
       testID="frame-outbound-call-time-box"
     >
-      <View style={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.row}>
           {isLongWait ? (
             <View testID="image-over-one-minute-illustration">
@@ -56,7 +56,7 @@ export function WaitingTimeBox({ isLongWait, texts = {}, onClose }: WaitingTimeB
             testID="frame-outbound-call-protip-callout"
           />
         )}
-      </View>
+      </ScrollView>
       <View style={styles.close}>
         <KZButtonIcon
           Icon={CloseIcon}
@@ -73,8 +73,10 @@ const PICTURE_SIZE = 72;
 
 const { KZSize } = KZPrimitives;
 const styles = StyleSheet.create({
+  /** Scrolls where a small phone hasn't enough room for it. */
   card: {
     zIndex: 1,
+    flexShrink: 1,
     padding: 0,
     marginHorizontal: KZSize.md,
     marginTop: KZSize.lg,

@@ -25,7 +25,7 @@ export function BookingDetailHeader({ bookingData }: { bookingData: ContactUsBoo
         <KZText variant="uiLarge" ink="KZStyleTextInkPrimaryInvert" testID="label-booking-title">
           {bookingTitle}
         </KZText>
-        {timeDetails ? <Detail text={timeDetails} /> : null}
+        <Detail text={timeDetails} />
         {addOns.map(({ label }, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the lines never move.
           <Detail key={index} text={label} />
@@ -36,9 +36,8 @@ export function BookingDetailHeader({ bookingData }: { bookingData: ContactUsBoo
   );
 }
 
-const Detail = ({ text }: { text: unknown }) => (
-  <KZText ink="KZStyleTextInkSecondaryOncolorbgInvert">{text as string}</KZText>
-);
+const Detail = ({ text }: { text: unknown }) =>
+  text ? <KZText ink="KZStyleTextInkSecondaryOncolorbgInvert">{text as string}</KZText> : null;
 
 const { KZBrand, KZRadius, KZSize, KZStroke } = KZPrimitives;
 const styles = StyleSheet.create({

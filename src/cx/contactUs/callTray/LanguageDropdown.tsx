@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { LangAndPhone } from '@/cx/contactUs/data/contactUsData';
+import { useFocusReturn } from '@/kits/common/overlay/useFocusReturn';
 import { KZPrimitives, KZText, useKZTheme } from '@/kits/kz';
 import { R, ZNKImage, ZNKTouchableWrapper } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
@@ -22,8 +23,9 @@ export function LanguageDropdown({
   onSelectLanguage,
 }: LanguageDropdownProps) {
   const { KZComponents } = useKZTheme();
+  useFocusReturn();
   const others = supportedLangAndPhone.filter(
-    ({ countryCode }) => countryCode !== selectedLanguage,
+    ({ countryCode, label }) => countryCode && label && countryCode !== selectedLanguage,
   );
   return (
     <View style={[styles.panel, { borderColor: KZComponents.KZStyleLineBordercolorBold }]}>

@@ -43,13 +43,15 @@ export function LanguageSelectorButton({
         <KZText variant="paragraphNormal" style={styles.label} testID="label-selected-language">
           {label}
         </KZText>
-        <KZButton
-          role="SECONDARY"
-          size="NORMAL"
-          label={buttonLabel}
-          TrailingIcon={isCancel ? CloseIcon : ChevronDownIcon}
-          onPress={handleMenuVisibility}
-        />
+        <View>
+          <KZButton
+            role="SECONDARY"
+            size="NORMAL"
+            label={buttonLabel}
+            TrailingIcon={isCancel ? CloseIcon : ChevronDownIcon}
+            onPress={handleMenuVisibility}
+          />
+        </View>
       </View>
     </ZNKTouchableWrapper>
   );

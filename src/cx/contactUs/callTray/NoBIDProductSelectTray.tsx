@@ -44,6 +44,7 @@ export function NoBIDProductSelectTray({
     trackFunctionBySectionName,
   });
   const [callButtonHeight, setCallButtonHeight] = useState(0);
+  const products = selectableProductList.filter((product) => product.productCategoryName);
 
   return (
     <ContactUsBottomTray
@@ -70,7 +71,7 @@ export function NoBIDProductSelectTray({
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => tray.setYScrollOffset(nativeEvent.contentOffset.y)}
       >
-        {selectableProductList.map((product, index) => (
+        {products.map((product, index) => (
           <Fragment key={product.productCategoryId}>
             {index > 0 && <KZDivider type="SUBTLE" />}
             <ProductSelectItem

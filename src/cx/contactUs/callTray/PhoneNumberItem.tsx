@@ -62,14 +62,16 @@ export function PhoneNumberItem({
           />
         ) : null}
         <View style={styles.texts}>
-          <KZText
-            variant="uiSmall"
-            ink={isOffline ? 'KZStyleTextInkMuted' : 'KZStyleTextInkPrimary'}
-            numberOfLines={5}
-            testID="label-title-call-phone"
-          >
-            {description}
-          </KZText>
+          {description ? (
+            <KZText
+              variant="uiSmall"
+              ink={isOffline ? 'KZStyleTextInkMuted' : 'KZStyleTextInkPrimary'}
+              numberOfLines={5}
+              testID="label-title-call-phone"
+            >
+              {description}
+            </KZText>
+          ) : null}
           <KZText
             variant="uiLarge"
             ink={isOffline ? 'KZStyleTextInkMuted' : 'KZStyleTextInkAction'}

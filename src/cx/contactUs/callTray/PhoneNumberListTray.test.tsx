@@ -9,6 +9,7 @@ import type {
   LangAndPhone,
   PhoneNumberData,
 } from '@/cx/contactUs/data/contactUsData';
+import { isSecondTap } from '@/platform/secondTap';
 import { PhoneNumberListTray } from './PhoneNumberListTray';
 import type { PhoneNumberListTrayProps } from './usePhoneNumberListTray';
 
@@ -136,6 +137,17 @@ test.each`
     expect(screen.queryAllByText('Some numbers are offline')).toHaveLength(warns ? 1 : 0);
   },
 );
+
+test('the second tap of a double tap calls none of the numbers that have come under the finger', () => {
+  openTray();
+  const isStopped = (time: number) => isSecondTap({ pageX: 100, pageY: 500, time });
+  ['Change', 'English', 'Show more phone numbers'].forEach((name, index) => {
+    const time = index * 1000;
+    isStopped(time);
+    press(name);
+    expect([name, isStopped(time + 100)]).toEqual([name, true]);
+  });
+});
 
 test('a tray that closes goes back to the language of the country', () => {
   openTray();

@@ -20,6 +20,7 @@ import { getLangFromKeyword, isStatusOffline } from '@/cx/shared/cxUtils';
 import { KZPrimitives } from '@/kits/kz';
 import { R } from '@/kits/znk';
 import { safeAwait } from '@/platform/safeAwait';
+import { noteScreenChange } from '@/platform/secondTap';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 import { linkingUtils } from '@/shared/links/linkingUtils';
 import type { PermissionRequesterHandle } from '@/shared/permissions/PermissionRequester';
@@ -87,8 +88,18 @@ export function usePhoneNumberListTray({
   const isGlobalLang = selectedLanguage === GLOBAL_COUNTRY_LANG;
   const isGlobalCountry = currentCountryLoweredCase === GLOBAL_COUNTRY_LANG;
 
-  const [isLanguageDropdownVisible, setIsLanguageDropdownVisible] = useState(false);
-  const [showSeeMoreButton, setShowSeeMoreButton] = useState(true);
+  const [isLanguageDropdownVisible, changeIsLanguageDropdownVisible] = useState(false);
+  const setIsLanguageDropdownVisible = (isVisible: boolean) => {
+    // Its languages lie over phone numbers, and its way out over the button that opens it.
+    noteScreenChange();
+    changeIsLanguageDropdownVisible(isVisible);
+  };
+  const [showSeeMoreButton, changeShowSeeMoreButton] = useState(true);
+  const setShowSeeMoreButton = (isShown: boolean) => {
+    // Numbers take the place of the button.
+    noteScreenChange();
+    changeShowSeeMoreButton(isShown);
+  };
 
   const [showSelectProduct, changeShowSelectProduct] = useState(false);
   const [selectedProduct, setSelectedProduct] = useState<ProductCategory | null>(null);
@@ -110,7 +121,7 @@ export function usePhoneNumberListTray({
       lang: countryCode,
       label:
         countryCode === GLOBAL_COUNTRY_LANG ? internationalPhoneNumberTitle : localPhoneNumberTitle,
-      phoneNumberList: phoneNumbersData,
+      phoneNumberList: phoneNumbersData.filter(({ phoneNumber }) => phoneNumber),
     }));
   }, [phoneTrayCRText, hasLanguage, source]);
 

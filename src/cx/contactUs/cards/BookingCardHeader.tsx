@@ -31,8 +31,10 @@ export function BookingCardHeader({
   const { KZComponents } = useKZTheme();
   if (!bookingData) return null;
 
-  const { productIcon, timeDetails, transactionStatusLabel } = bookingData;
-  const additionalProducts = (bookingData.additionalProductInfo ?? []) as AdditionalProduct[];
+  const { productIcon, bookingTitle, timeDetails, transactionStatusLabel } = bookingData;
+  const additionalProducts = (
+    (bookingData.additionalProductInfo ?? []) as AdditionalProduct[]
+  ).filter(({ label }) => label);
   const isPurchased = bookingData.transactionStatus === TRANSACTION_STATUS.SUCCESS;
   const isRefundKnown =
     Boolean(bookingData.itineraryId) &&
@@ -56,9 +58,11 @@ export function BookingCardHeader({
           </View>
         ) : null}
       </View>
-      <KZText variant="uiLarge" numberOfLines={2} testID="label-card-booking-title">
-        {bookingData.bookingTitle}
-      </KZText>
+      {bookingTitle ? (
+        <KZText variant="uiLarge" numberOfLines={2} testID="label-card-booking-title">
+          {bookingTitle}
+        </KZText>
+      ) : null}
       {timeDetails ? (
         <KZText ink="KZStyleTextInkSecondary" testID="label-card-booking-time-detail">
           {timeDetails}

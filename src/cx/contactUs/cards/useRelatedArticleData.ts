@@ -1,6 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import type { FaqArticle } from '@/cx/contactUs/data/contactUsData';
-import { actionFetchProductRelatedFaq } from '@/cx/contactUs/data/helpCenterProductActions';
+import {
+  actionFetchProductRelatedFaq,
+  getReadableArticles,
+} from '@/cx/contactUs/data/helpCenterProductActions';
 
 const DEFAULT = 'DEFAULT';
 const MAX_RELATED_ARTICLES = 3;
@@ -34,7 +37,8 @@ export function useRelatedArticleData({
     async queryFn(): Promise<FaqArticle[] | null> {
       const request = { lang, country, productType, transactionStatus };
       const { data } = await actionFetchProductRelatedFaq(request);
-      return data?.results?.length ? data.results.slice(0, MAX_RELATED_ARTICLES) : null;
+      const articles = getReadableArticles(data?.results).slice(0, MAX_RELATED_ARTICLES);
+      return articles.length > 0 ? articles : null;
     },
   });
   if (isDefault) return { data: defaultFaqList, isLoading };

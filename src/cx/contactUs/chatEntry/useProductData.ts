@@ -22,8 +22,8 @@ export const useProductData = () =>
     async queryFn(): Promise<ChatEntryProductData> {
       const { data } = await getContactUsData();
       return {
-        productList: data?.productCategoryList,
-        // An entry without booking data shows nothing that a chat could be about.
+        // An entry without a name or booking data shows nothing that a chat could be about.
+        productList: data?.productCategoryList?.filter((product) => product?.productCategoryName),
         bookingData: data?.transactionDetail?.filter((entry) => entry?.bookingData) ?? [],
         chatEnabled: Boolean(data?.contentFeatureControl?.channelMaintenance?.enableChatAction),
       };

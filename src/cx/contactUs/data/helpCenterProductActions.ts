@@ -18,6 +18,10 @@ interface ProductRelatedFaqRequest {
   appCode?: string;
 }
 
+/** One without a title or a place shows nothing that could be opened. */
+export const getReadableArticles = (articles?: FaqArticle[]) =>
+  articles?.filter(({ title, slug }) => title && slug) ?? [];
+
 export const actionFetchProduct = <Products = unknown>(
   lang: string | null,
   country: string | null,

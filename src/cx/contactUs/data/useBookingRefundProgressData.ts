@@ -8,10 +8,11 @@ import type { RefundQueryOptions } from './useBookingRefundableItemsData';
 /** How far the refunds of the customer's bookings are. */
 export const useBookingRefundProgressData = ({
   transactionList,
+  bookingsUpdatedAt,
   enabled = false,
 }: RefundQueryOptions) =>
   useQuery({
-    queryKey: ['contactUsPage', 'getBookingRefundProgress', String(enabled)],
+    queryKey: ['contactUsPage', 'getBookingRefundProgress', String(enabled), bookingsUpdatedAt],
     enabled,
     staleTime: 0,
     gcTime: 0,

@@ -10,16 +10,19 @@ import type {
 
 export interface RefundQueryOptions {
   transactionList: ContactUsTransaction[];
+  /** When the bookings came, so that an answer on those of another customer is none for them. */
+  bookingsUpdatedAt?: number;
   enabled?: boolean;
 }
 
 /** Which booking items can be refunded. Each booking is asked for alone, so that none holds up the others. */
 export const useBookingRefundableItemsData = ({
   transactionList,
+  bookingsUpdatedAt,
   enabled = false,
 }: RefundQueryOptions) =>
   useQuery({
-    queryKey: ['contactUsPage', 'getBookingRefundableItemsData', enabled],
+    queryKey: ['contactUsPage', 'getBookingRefundableItemsData', enabled, bookingsUpdatedAt],
     enabled,
     staleTime: 0,
     gcTime: 0,

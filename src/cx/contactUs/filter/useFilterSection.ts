@@ -49,8 +49,14 @@ export function useFilterSection({
     const products: ProductOptions = {};
     for (const { bookingData } of listTransaction) {
       const { transactionStatus, transactionStatusLabel, productType } = bookingData;
-      statuses[transactionStatus] = transactionStatusLabel;
-      products[productType] = { label: bookingData.productLabel, iconUrl: bookingData.productIcon };
+      // A booking without a status or a product can't be chosen by it.
+      if (transactionStatus) statuses[transactionStatus] = transactionStatusLabel;
+      if (productType) {
+        products[productType] = {
+          label: bookingData.productLabel,
+          iconUrl: bookingData.productIcon,
+        };
+      }
     }
     return { transactionStatusFilterList: statuses, productTypeFilterList: products };
   }, [listTransaction]);

@@ -1,6 +1,7 @@
 import { answerFromSamples } from '@host/testing/answerFromSamples';
 import { callsTo, host } from '@host/testing/host';
 import { settleQueries } from '@host/testing/settleQueries';
+import { holdAnswers } from '@host/testing/standInRequests';
 import Clipboard from '@react-native-clipboard/clipboard';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
@@ -193,4 +194,26 @@ test('filters choose the cards, and a card acts for the booking that it shows', 
   expect(getEvents('reset filtered product')[0].actionLabel).toBe(
     '{"productList":["FLIGHT","TRAIN"]}',
   );
+});
+
+test('neither the filter nor a late answer of the customer before hides what another one has booked', async () => {
+  const exceptions: Record<string, object | undefined> = {};
+  const sent = answerFromSamples('three-bookings', exceptions);
+  await openPage();
+  fireEvent.press(screen.getByRole('button', { name: 'Product' }));
+  fireEvent.press(screen.getByTestId('button-product-filter-0'));
+  fireEvent.press(screen.getByRole('button', { name: 'Apply' }));
+
+  const item = { bookingId: 8, itineraryId: '9', productType: 'HOTEL' };
+  const bookingData = { ...item, bookingTitle: 'Kampong Bay Hotel' };
+  exceptions.getContactUsData = { transactionDetail: [{ bookingData }] };
+  const release = holdAnswers(({ url }) => url.includes('Refund'));
+  act(() => {
+    queryClient.resetQueries();
+  });
+  await screen.findByText('Kampong Bay Hotel');
+  release();
+  await settleQueries(queryClient);
+  const refundRequests = sent.filter(({ path }) => path.endsWith('getBookingItemsRefundProgress'));
+  expect(refundRequests.at(-1)?.body).toEqual({ bookingRefundSpecs: [item] });
 });

@@ -12,6 +12,7 @@ import { unreachable } from '@/kits/common/unreachable';
 import { KZPrimitives } from '@/kits/kz';
 import { getText } from '@/localisation/i18nFacade';
 import { DrawnLater } from '@/platform/DrawnLater';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import { withLoginState } from '@/shared/screens/withLoginState';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
 import { ContactUsLandingContent } from './ContactUsLandingContent';
@@ -64,16 +65,7 @@ function LandingView({ isLoggedIn, ...content }: LandingViewProps) {
       </View>
     );
   }
-  if (!isLoggedIn) {
-    return (
-      <ContactUsError
-        title={getText('cx_contactus_error_non_login_title')}
-        subtitle={getText('cx_contactus_error_non_login_subtitle')}
-        primaryButton={getText('cx_contactus_error_non_login_primary_button')}
-        onPressPrimaryButton={landing.handlePressErrorPrimaryButton}
-      />
-    );
-  }
+  if (!isLoggedIn) return <LoginPrompt onPress={landing.handlePressErrorPrimaryButton} />;
   if (landing.loading) return <ContactUsLandingSkeleton />;
 
   const { enableCallAction, enableChatAction, enableEmailAction } = landing.maintenance;
@@ -87,6 +79,18 @@ function LandingView({ isLoggedIn, ...content }: LandingViewProps) {
     );
   }
   return <ContactUsLandingContent {...content} />;
+}
+
+function LoginPrompt({ onPress }: { onPress: () => void }) {
+  const openRegistration = useOpeningPress(onPress);
+  return (
+    <ContactUsError
+      title={getText('cx_contactus_error_non_login_title')}
+      subtitle={getText('cx_contactus_error_non_login_subtitle')}
+      primaryButton={getText('cx_contactus_error_non_login_primary_button')}
+      onPressPrimaryButton={openRegistration}
+    />
+  );
 }
 
 const header = {

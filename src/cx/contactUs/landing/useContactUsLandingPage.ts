@@ -126,14 +126,18 @@ export function useContactUsLandingPage({
   }
 
   useQueryCallbacks(contactUs, {
-    onSuccess: (data) =>
+    onSuccess(data) {
+      // They come again only for another customer, whom the choices of the one before would mislead.
+      setCardFilter(NO_FILTER);
+      handlers.handleCloseCallTray();
       trackFunctionByEventType(EVENT_TYPE.CU_EVENT, {
         eventSource: EVENT_SOURCE.PAGE_LOAD,
         sectionName: SECTION_NAME.HOME,
         customerType: data.userAccessValue?.routingAccess,
         priorityLabel,
         actionLabel: JSON.stringify(describeBookings(data.transactionDetail)),
-      }),
+      });
+    },
     onSettled: () => setViewableItem(0),
   });
 

@@ -6,7 +6,10 @@ import {
   type ContactUsDataRequest,
 } from '@/cx/contactUs/data/contactUsActions';
 import type { ContactUsTransaction } from '@/cx/contactUs/data/contactUsData';
-import { actionFetchDefaultFaq } from '@/cx/contactUs/data/helpCenterProductActions';
+import {
+  actionFetchDefaultFaq,
+  getReadableArticles,
+} from '@/cx/contactUs/data/helpCenterProductActions';
 import { useBookingRefundableItemsData } from '@/cx/contactUs/data/useBookingRefundableItemsData';
 import { useBookingRefundProgressData } from '@/cx/contactUs/data/useBookingRefundProgressData';
 import { useUserIndicatorData } from '@/cx/contactUs/data/useUserIndicatorData';
@@ -60,11 +63,16 @@ export function useLandingQueries({ isLoggedIn, lang, country, request }: Landin
   const defaultFaq = useQuery({
     ...options,
     queryKey: ['defaultFAQ', login, lang],
-    queryFn: async () => (await actionFetchDefaultFaq(lang, country)).data?.articles ?? null,
+    queryFn: async () =>
+      getReadableArticles((await actionFetchDefaultFaq(lang, country)).data?.articles),
   });
 
   const listTransaction = contactUs.data?.transactionDetail ?? NO_TRANSACTIONS;
-  const refunds = { transactionList: listTransaction, enabled: contactUs.isSuccess };
+  const refunds = {
+    transactionList: listTransaction,
+    bookingsUpdatedAt: contactUs.dataUpdatedAt,
+    enabled: contactUs.isSuccess,
+  };
   return {
     contactUs,
     userSignIn,

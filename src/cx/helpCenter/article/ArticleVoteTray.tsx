@@ -2,8 +2,8 @@ import { memo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { R, ZNKButton, ZNKCheckboxGroup, ZNKInputField, ZNKText } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
-import { untilOpened } from '@/platform/openOnce';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { getText } from '@/localisation/i18nFacade';
+import { noteScreenChange } from '@/platform/secondTap';
 import { BottomSheet } from '@/shared/modals/BottomSheet';
 import { ThankYouPicture } from './ThankYouPicture';
 import type { VoteOption } from './voteQuestions';
@@ -69,16 +69,12 @@ export const ArticleVoteTray = memo(function ArticleVoteTray({
     }
   }
 
-  // A second tap on the first button must not close the thanks, whose button takes its place.
-  const submit = useOneAtATime(async () => {
-    if (submitted) {
-      onDismiss();
-      return;
-    }
+  const submit = () => {
+    // The second tap of a double tap would close the thanks, whose button takes the place of this one.
+    noteScreenChange();
     onSubmit(answer);
     setSubmitted(true);
-    await untilOpened();
-  });
+  };
 
   const { voteFeedback, voteComment } = answer;
   return (
@@ -121,9 +117,13 @@ export const ArticleVoteTray = memo(function ArticleVoteTray({
       <View style={styles.footer}>
         <ZNKButton
           variant={ZNKButton.VARIANT.PRIMARY}
-          text={submitted ? feedbackButtonText : primaryButtonText}
+          text={
+            submitted
+              ? feedbackButtonText || getText('cx_helpcenter_close_button')
+              : primaryButtonText || getText('cx_helpcenter_submit_button')
+          }
           disabled={!submitted && voteFeedback.length === 0 && voteComment === ''}
-          onPress={submit}
+          onPress={submitted ? onDismiss : submit}
         />
       </View>
     </BottomSheet>

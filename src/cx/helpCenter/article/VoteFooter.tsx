@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ContactUsLinkButton } from '@/cx/contactUs/components/ContactUsLinkButton';
 import { ArticleVote } from '@/cx/helpcenter-kit/ArticleVote';
 import { R } from '@/kits/znk';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import type { FeatureControl } from '@/shared/featureControl/featureControlService';
 import { ArticleVoteTray } from './ArticleVoteTray';
 import type { ArticleVoteResources } from './articleActions';
@@ -20,6 +21,7 @@ interface VoteFooterProps {
 /** Asks whether an article has helped, and leads on who still needs help. */
 export function VoteFooter({ state, texts, voteTray, handlers }: VoteFooterProps) {
   const { currentVoteType } = state;
+  const openContactUs = useOpeningPress(handlers.handleContactUsOnPress);
   const feedbackOptions = useMemo(
     () => getVoteOption(texts, currentVoteType),
     [texts, currentVoteType],
@@ -31,7 +33,7 @@ export function VoteFooter({ state, texts, voteTray, handlers }: VoteFooterProps
         isVotingDisabled={state.isVotingDisabled}
         earlierVote={currentVoteType}
       />
-      <ContactUsLinkButton onPress={handlers.handleContactUsOnPress} />
+      <ContactUsLinkButton onPress={openContactUs} />
       <ArticleVoteTray
         isVisible={state.isVoteTrayVisible}
         isSubmitted={state.overrideIsSubmitted}

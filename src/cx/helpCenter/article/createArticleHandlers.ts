@@ -21,6 +21,7 @@ import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import { safeAwait } from '@/platform/safeAwait';
+import { noteScreenChange } from '@/platform/secondTap';
 import type { ViewDescriptionHandle } from '@/platform/viewDescription/types';
 import type { FeatureControl } from '@/shared/featureControl/featureControlService';
 import type { CompatNavigation } from '@/shared/navigation/types';
@@ -126,7 +127,11 @@ export function createArticleHandlers(
       trackAmplitude({ eventAction: EVENT_SOURCE.TAP_SEARCH });
     },
 
-    handleLanguageChange: (selectedLang: string) => latest.current.setState({ selectedLang }),
+    handleLanguageChange(selectedLang: string) {
+      // From an error the article may be back at once, with its search where the language was.
+      noteScreenChange();
+      latest.current.setState({ selectedLang });
+    },
 
     /** A yes is thanked for. A no is asked for its reasons, where there is anything to ask. */
     handleVoteOnPress(voteResult: string) {

@@ -1,3 +1,4 @@
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import { createComponentMap } from '@/platform/viewDescription/createComponentMap';
 import type { NodeComponent, NodeProps } from '@/platform/viewDescription/types';
 import { isWebAddress } from '@/shared/web/WebPageProps';
@@ -22,12 +23,8 @@ export interface ArticleNodeProps extends NodeProps {
 const withTextLinks = (Component: NodeComponent): NodeComponent =>
   function LinkedText(props: ArticleNodeProps) {
     const { track, trackAmplitude } = props;
-    return (
-      <Component
-        {...props}
-        onLinkPress={(link: string) => openArticleLink(track, trackAmplitude, link)}
-      />
-    );
+    const open = useOpeningPress((link: string) => openArticleLink(track, trackAmplitude, link));
+    return <Component {...props} onLinkPress={open} />;
   };
 
 /** Leads to another page, or to a title of this one, which the link names after a "#". */
@@ -44,14 +41,14 @@ function AnchorLabel(props: ArticleNodeProps) {
 /** A row that is a link. Web pages open above the article. */
 function LinkRow(props: ArticleNodeProps) {
   const { track, trackAmplitude, onOpenWebView } = props;
-  const open = (link: string) => {
+  const open = useOpeningPress((link: string) => {
     if (!isWebAddress(link)) {
       openArticleLink(track, trackAmplitude, link);
       return;
     }
     trackLink(track, trackAmplitude, link);
     onOpenWebView(link);
-  };
+  });
   return <DefaultComponentMap.HorizontalContainer {...props} onPress={open} />;
 }
 

@@ -45,7 +45,8 @@ function describeCategory({
   const groups = categories.filter(({ articles }) => articles);
   return {
     title,
-    parents: parents.map((parent) => {
+    parents: parents.flatMap((parent) => {
+      if (!parent.slug || !parent.title) return [];
       const [product, anchor] = parent.slug.split('+');
       return toProductCrumb(parent.title, { product, anchor });
     }),

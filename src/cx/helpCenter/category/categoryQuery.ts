@@ -8,7 +8,7 @@ import { demandContent } from '@/shared/queries/noContent';
 export interface CategoryPageData {
   title?: string;
   /** What the category belongs to; each slug joins product and anchor by "+". */
-  parents?: { slug: string; title: string }[];
+  parents?: { slug?: string; title?: string }[];
   categories?: { title: string; articles?: ArticleDrillDownItem[] }[];
   /** "FAILED" where there is no such category. */
   state?: string;

@@ -1,3 +1,4 @@
+import { answerFromSamples } from '@host/testing/answerFromSamples';
 import { answerRequests } from '@host/testing/backend';
 import { callsTo, host, setPlatform } from '@host/testing/host';
 import { settleQueries } from '@host/testing/settleQueries';
@@ -223,3 +224,16 @@ test.each`
     screen.getByText('Product 1');
   },
 );
+
+test('bookings that can’t be asked for anew stay as they were at the last visit', async () => {
+  const exceptions: Record<string, number> = {};
+  answerFromSamples('', exceptions);
+  const visit = render(<CxRoot rootTag={1} deepLink="quorvanta://help" />);
+  await screen.findByText('Topics by Product');
+  visit.unmount();
+  await queryClient.invalidateQueries({ refetchType: 'none' });
+  exceptions['/getCustomerBookingData'] = 400;
+  render(<CxRoot rootTag={2} deepLink="quorvanta://help" />);
+  await screen.findByText('Topics by Product');
+  screen.getByText('Booking ID 1180420351');
+});

@@ -24,6 +24,7 @@ import { withCxPage } from '@/cx/shared/withCxPage';
 import { SearchIcon } from '@/kits/common/pictures/SearchIcon';
 import { R } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
+import { useOpeningPress } from '@/platform/useOpeningPress';
 import { useFeatureFlag } from '@/shared/featureControl/useFeatureFlag';
 import { FullScreenError } from '@/shared/pageState/FullScreenError';
 import { withLoginState } from '@/shared/screens/withLoginState';
@@ -39,6 +40,7 @@ function HomePage(props: HomePageProps) {
   const page = useHelpCenterHomePageView(props);
   const { productsList, transactionListResult, isDefaultFaq, handlePressProduct } = page;
   const notices = useFeatureFlag(FEATURE_HC_IMPORTANT_NOTICE);
+  const openContactUs = useOpeningPress(page.handleClickContactUs);
   useMinimizedCallUtil({ navigation });
 
   const bookings = useMemo(
@@ -110,7 +112,7 @@ function HomePage(props: HomePageProps) {
             <ContactUsLinkEntryPoint
               title={getText('cx_helpcenter_contact_us_entry_point_title')}
               linkText={getText('cx_helpcenter_contact_us_entry_point_button')}
-              onPress={page.handleClickContactUs}
+              onPress={openContactUs}
             />
           </>
         )}

@@ -17,6 +17,7 @@ import {
 import type { HelpCenterProduct } from '@/cx/shared/productListQuery';
 import type { TrackSpec } from '@/cx/shared/trackPage';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
+import { noteScreenChange } from '@/platform/secondTap';
 import type { CompatNavigation } from '@/shared/navigation/types';
 import type { HomePageTransaction } from './homePageQueries';
 
@@ -88,6 +89,9 @@ export function createHomePageHandlers(
         eventSource: EVENT_SOURCE.TIMEOUT_LAST_TRANSACTION,
         deepLinkURL: DEEPLINK_HELPCENTER,
       });
+      // Those of an earlier visit are still there.
+      const [first] = latest.current.transactionListResult;
+      if (first) openTransaction(first);
     },
 
     handlePopupProduct: setPopupShow,
@@ -111,6 +115,8 @@ export function createHomePageHandlers(
     /** Folds the articles below the transactions, or unfolds them. */
     handleOnPressLastTransaction() {
       const { isShowFaq, productType, faqList } = latest.current;
+      // The second tap of a double tap would fold them back.
+      noteScreenChange();
       setIsShowFaq(!isShowFaq);
       trackActivity({
         eventSource: EVENT_SOURCE.EXPAND_RELATED_ARTICLE,

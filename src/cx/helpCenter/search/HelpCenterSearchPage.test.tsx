@@ -98,3 +98,16 @@ test('a search that failed can be tried again', async () => {
   fireEvent.press(retry);
   await screen.findByText('How do I cancel a room?');
 });
+
+test('a result or a category without a name doesn’t take the others away', async () => {
+  const slug = 'flight+refunds+refund+money+when';
+  await openSearch({
+    '/search': {
+      articles: [{ slug }, { slug, title: 'When will it come?' }],
+      categories: [{ count: 2 }, { title: 'Flights', count: 1 }],
+    },
+  });
+  type('money');
+  await screen.findByText('When will it come?');
+  screen.getByText('Flights');
+});

@@ -41,5 +41,11 @@ export async function actionFetchSearchResult(
     GET_SEARCH_RESULT,
     { lang, country, query, more: true },
   );
-  return data;
+  // What has no name can't be shown.
+  return (
+    data && {
+      articles: data.articles?.filter(({ slug, title }) => slug && title),
+      categories: data.categories?.filter(({ title }) => title),
+    }
+  );
 }

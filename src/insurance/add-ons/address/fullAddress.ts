@@ -18,13 +18,13 @@ export interface FullAddressDisplay {
 /** What is stored with the booking. */
 export interface FullAddress {
   provinceId: PlaceId;
-  provinceName: string;
+  provinceName?: string;
   cityId: PlaceId;
-  cityName: string;
+  cityName?: string;
   subDistrictId: PlaceId;
-  subDistrictName: string;
+  subDistrictName?: string;
   urbanId: PlaceId;
-  urbanName: string;
+  urbanName?: string;
   fullAddress: string;
 }
 

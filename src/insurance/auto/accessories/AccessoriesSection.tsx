@@ -6,6 +6,7 @@ import type { AutoSubType } from '@/insurance/shared/insuranceConstants';
 import { InfoIcon } from '@/kits/common/pictures/InfoIcon';
 import { R, ZNKCheckbox, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
+import { noteScreenChange } from '@/platform/secondTap';
 import { ModalWithHeader } from '@/shared/modals/ModalWithHeader';
 import { type CurrencyValue, currencyValueFormatter } from '@/shared/money/currencyValueFormatter';
 import { type AccessoriesOffer, AccessoriesPicker } from './AccessoriesPicker';
@@ -32,12 +33,17 @@ export function AccessoriesSection({
 }: AccessoriesSectionProps) {
   const [isOpenModal, setIsOpenModal] = useState(false);
   const [isOpenInfo, setIsOpenInfo] = useState(false);
-  if (!accessories || productSubType === 'MOTORCYCLE') return null;
+  if (!accessories?.accessories?.length || productSubType === 'MOTORCYCLE') return null;
 
   const openPicker = () => {
     if (isOpenModal) return;
     tracking.trackAccessoriesClick();
     setIsOpenModal(true);
+  };
+  const drop = () => {
+    setAccessories();
+    // The second tap of a double tap would open the picker.
+    noteScreenChange();
   };
   return (
     <View>
@@ -49,7 +55,7 @@ export function AccessoriesSection({
               label: 'ins_auto_form_accessories_label',
               accessibilityLabel: 'ins_auto_form_accessories_label',
             }}
-            onChange={() => (accessoriesPrice ? setAccessories() : openPicker())}
+            onChange={accessoriesPrice ? drop : openPicker}
             style={styles.noPadding}
           />
         </View>

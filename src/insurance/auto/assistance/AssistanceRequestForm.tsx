@@ -55,8 +55,8 @@ const MESSAGE_TIME = 2000;
 const LONGEST_INQUIRY = 280;
 const INSURANCE = `${DEEPLINK_SCHEME}${DEEPLINK.QVNT_LANDING_PAGE}?funnel_source=auto_assistance`;
 
-/** Keeps a label where there is room for it. */
-const aboveField = { animatedLabel: false };
+/** For two fields in a row: the label stays where there is room for it, and the text may take two lines. */
+const narrowField = { animatedLabel: false, multiline: true, scrollEnabled: false };
 
 /** Asks when an agent may call, and about what. */
 export function AssistanceRequestForm({
@@ -101,7 +101,7 @@ export function AssistanceRequestForm({
 
   const askForConfirmation = () => {
     Keyboard.dismiss();
-    if (!form.current?.validate()) setIsToBeConfirmed(true);
+    if (readValidForm(form.current)) setIsToBeConfirmed(true);
   };
   const leave = () => {
     setIsSent(false);
@@ -164,7 +164,7 @@ export function AssistanceRequestForm({
                 dateProps={{
                   minDate: dateUtils.getDaysFromNow(1),
                   maxDate: dateUtils.getDaysFromNow(7),
-                  ...aboveField,
+                  ...narrowField,
                 }}
                 style={styles.date}
               />
@@ -174,7 +174,7 @@ export function AssistanceRequestForm({
                 rules={validators.required}
                 label="ins_auto_form_assistance_modal_time_field_label"
                 options={appointmentTimeOptions}
-                inputProps={aboveField}
+                inputProps={narrowField}
                 style={styles.time}
               />
             </View>

@@ -8,12 +8,11 @@ interface PlanList {
   answer: InsurancePlanListData;
 }
 
-/** The plans for one sum. They have the same ids as in the list of all sums. */
+/** The plans for one sum, or for the usual one. They have the same ids as in the list of all sums. */
 export default sample<PlanList>(({ data: { insuranceProductSpec, currency } }) => {
   const product = products.TERM_LIFE;
-  const sum = Number.parseInt(
-    `${insuranceProductSpec?.insuranceSpecTermLife?.maximumCoverage}`,
-    10,
-  );
-  return product && { insurancePlanList: getPlans(product, sum, insuranceProductSpec, currency) };
+  if (!product) return undefined;
+  const asked = insuranceProductSpec?.insuranceSpecTermLife?.maximumCoverage ?? product.firstSum;
+  const sum = Number.parseInt(`${asked}`, 10);
+  return { insurancePlanList: getPlans(product, sum, insuranceProductSpec, currency) };
 });

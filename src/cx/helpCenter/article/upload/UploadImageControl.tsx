@@ -5,11 +5,10 @@ import { PRESSED, UPLOAD_STATUS } from '@/cx/shared/cxConstants';
 import { LineIcon } from '@/kits/common/pictures/LineIcon';
 import { R, ZNKButton, ZNKLoadingIndicator, ZNKText } from '@/kits/znk';
 import { getText, type TextKey } from '@/localisation/i18nFacade';
-import { untilOpened } from '@/platform/openOnce';
 import { isWeb } from '@/platform/operatingSystem';
 import { type PhotoPickerResult, type PickedImage, photoPicker } from '@/platform/photoPicker';
 import { safeAwait } from '@/platform/safeAwait';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { noteScreenChange } from '@/platform/secondTap';
 import {
   PermissionRequester,
   type PermissionRequesterHandle,
@@ -86,29 +85,30 @@ export function UploadImageControl({
     if (photo) upload(photo);
   }
 
-  const guarded = useOneAtATime((step: () => Promise<void>) => step());
-
-  async function choose() {
+  function choose() {
     keepFocus();
     setIsChooserOpen(true);
   }
 
-  async function remove() {
+  function remove() {
     keepFocus();
     if (imageUrl) photoPicker.cleanSingle(imageUrl);
     setUpload(NO_PHOTO);
     onChange?.('');
-    // A second tap meets the button that asks for a photo, which takes this one's place.
-    await untilOpened();
+    // The second tap of a double tap would meet the button that asks for a photo.
+    noteScreenChange();
   }
 
+  const isReady = uploadStatus === UPLOAD_STATUS.READY;
+
   function open(source: PhotoSource) {
+    // A slow gallery lets somebody ask twice, and the first photo may be on its way.
+    if (!isReady) return;
     if (source === PRESSED.CAMERA) requester.current?.openCamera();
     if (source === PRESSED.GALLERY) requester.current?.openGallery();
   }
 
   const isText = type === 'text';
-  const isReady = uploadStatus === UPLOAD_STATUS.READY;
   return (
     <PermissionRequester
       ref={requester}
@@ -130,7 +130,7 @@ export function UploadImageControl({
             Icon={isText ? UploadIcon : undefined}
             text={label}
             style={isText && styles.wideButton}
-            onPress={() => guarded(choose)}
+            onPress={choose}
           />
         ) : (
           <View style={isText && styles.row}>
@@ -143,7 +143,7 @@ export function UploadImageControl({
                   status={uploadStatus}
                   imageName={imageName}
                   message={message && getText(message)}
-                  onRemovePhoto={() => guarded(remove)}
+                  onRemovePhoto={remove}
                 />
               )}
             </View>

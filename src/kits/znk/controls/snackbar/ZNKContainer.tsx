@@ -8,16 +8,22 @@ import { ZNKSnackbarContainer } from './ZNKSnackbarContainer';
 interface ZNKContainerProps {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
+  /** For one screen of a root: whether it is in front. Its snackbars leave with it. */
+  isScreenInFront?: () => boolean;
 }
 
 /** Wraps a page, whose snackbars then show above it. */
-export function ZNKContainer({ children, style }: ZNKContainerProps) {
+export function ZNKContainer({ children, style, isScreenInFront = () => true }: ZNKContainerProps) {
   const snackbar = useRef<SnackbarHandle>(null);
   const { isInFront } = useRootPlace();
 
   // Each time: of the pages of a root, the one that was drawn last is in front.
   useLayoutEffect(() => {
-    if (snackbar.current) return openPages.add({ snackbar: snackbar.current, isInFront });
+    if (!snackbar.current) return;
+    return openPages.add({
+      snackbar: snackbar.current,
+      isInFront: () => isInFront() && isScreenInFront(),
+    });
   });
 
   return (
