@@ -3,7 +3,7 @@ import { ServerErrorPicture } from '@/kits/common/pictures/ServerErrorPicture';
 import { ZNKButton, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import { FullScreenError } from '@/shared/pageState/FullScreenError';
 import type { ServiceError } from '@/shared/services/ServiceError';
 import { absoluteFill } from './contentCommonConstants';
@@ -34,7 +34,7 @@ export function ContentErrorView({ title, message, error, retry }: ContentErrorV
         buttonStyle={appResources.style.buttonPrimary}
         onPress={() => {
           // What comes may be there before the second tap of a double tap.
-          noteScreenChange();
+          noteChangeUnderFinger();
           retry();
         }}
       />

@@ -1,6 +1,6 @@
 import { createContext, type PropsWithChildren, useContext, useLayoutEffect, useMemo } from 'react';
 import { forgetOpening } from './openOnce';
-import { noteScreenChange } from './secondTap';
+import { noteChangeUnderFinger } from './secondTap';
 
 /** The open roots by their tags, in the order of their first drawing. */
 const openRoots: number[] = [];
@@ -50,9 +50,9 @@ function CountedRoot({ rootTag, children }: PropsWithChildren<OpenRootProps>) {
 
   useLayoutEffect(() => {
     openRoots.push(rootTag);
-    noteScreenChange();
+    noteChangeUnderFinger();
     return () => {
-      noteScreenChange();
+      noteChangeUnderFinger();
       const wasInFront = getRootInFront() === rootTag;
       openRoots.splice(openRoots.lastIndexOf(rootTag), 1);
       if (wasInFront) tellReturn(getRootInFront());

@@ -1,5 +1,5 @@
 import type { View } from 'react-native';
-import { noteScreenChange } from './secondTap';
+import { noteChangeUnderFinger } from './secondTap';
 import { scrollToTarget } from './viewDescription/scrollToTarget';
 import type { ScrollHandle } from './viewDescription/types';
 import { type Measurable, regionOf } from './visibility/Region';
@@ -20,7 +20,7 @@ export function bringIntoSight(views: readonly View[]): void {
   const placed = (views as PlacedView[]).filter((view) => view.getBoundingClientRect);
   if (placed.length === 0) return;
   // Errors that grow in push away what was pressed, also where nothing is scrolled.
-  noteScreenChange();
+  noteChangeUnderFinger();
   if (waiting.length === 0) requestAnimationFrame(scrollToFirst);
   waiting.push(...placed);
 }

@@ -1,4 +1,4 @@
-import { isSecondTap, noteScreenChange } from './secondTap';
+import { isSecondTap, noteChangeUnderFinger } from './secondTap';
 
 const first = { pageX: 100, pageY: 500, time: 1000 };
 
@@ -11,7 +11,7 @@ test.each`
   'after a tap has opened a screen, one at $second.time ms is stopped: $isSecond',
   ({ second, isSecond }) => {
     isSecondTap(first);
-    noteScreenChange();
+    noteChangeUnderFinger();
     expect(isSecondTap(second)).toBe(isSecond);
     // A screen that stays takes quick taps, as on a plus button.
     expect(isSecondTap({ ...second, time: second.time + 400 })).toBe(false);

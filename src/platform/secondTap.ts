@@ -10,28 +10,28 @@ interface Tap {
 }
 
 let latestTap: Tap | undefined;
-let hasScreenChanged = false;
+let hasChanged = false;
 
 /**
  * To be called when what was pressed has given way: to another screen, to what it lay over, to the next page of a
  * list, or to its own other state.
  */
-export function noteScreenChange(): void {
-  hasScreenChanged = true;
+export function noteChangeUnderFinger(): void {
+  hasChanged = true;
 }
 
 /**
- * To be asked once at each tap: whether it is the second one of a double tap whose first has brought another
- * screen. It was meant for what has gone.
+ * To be asked once at each tap: whether it is the second one of a double tap whose first has changed what stands
+ * there. It was meant for what has gone.
  */
 export function isSecondTap(tap: Tap): boolean {
   const isSecond =
-    hasScreenChanged &&
+    hasChanged &&
     latestTap !== undefined &&
     tap.time - latestTap.time < DOUBLE_TAP_MS &&
     Math.hypot(tap.pageX - latestTap.pageX, tap.pageY - latestTap.pageY) < DOUBLE_TAP_DISTANCE;
   latestTap = tap;
-  // A third tap as quick as the second is none for the new screen either.
-  hasScreenChanged = isSecond;
+  // A third tap as quick as the second is none for what is new either.
+  hasChanged = isSecond;
   return isSecond;
 }

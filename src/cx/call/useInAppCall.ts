@@ -9,7 +9,7 @@ import { isPhoneConnected } from '@/platform/isPhoneConnected';
 import type { CallParticipant, InAppCallRoom } from '@/platform/modules/QVNSendbirdCall';
 import { isiOS } from '@/platform/operatingSystem';
 import { safeAwait } from '@/platform/safeAwait';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import { useLatest } from '@/platform/useLatest';
 import { inAppCallBridge } from './inAppCallBridge';
 import { actionFetchInAppCallCR } from './inAppCallContent';
@@ -322,7 +322,7 @@ export function useInAppCall({
       await inAppCallBridge.handleMute(openRoom.id, isMute);
       apply({ type: isMute ? 'ENABLE_MICROPHONE' : 'DISABLE_MICROPHONE' });
       // The second tap of a double tap would undo it.
-      noteScreenChange();
+      noteChangeUnderFinger();
     } catch {
       showCallError();
     }
@@ -340,7 +340,7 @@ export function useInAppCall({
         type: isOnSpeaker ? 'DISABLE_SPEAKER_AUDIO_DEVICE' : 'ENABLE_SPEAKER_AUDIO_DEVICE',
       });
       handleToggleSpeaker(!isOnSpeaker);
-      noteScreenChange();
+      noteChangeUnderFinger();
     } catch {
       showCallError();
     }
@@ -350,7 +350,7 @@ export function useInAppCall({
 
   function handleCloseSurveyTray(): void {
     apply({ type: 'CLOSE_SURVEY_TRAY' });
-    noteScreenChange();
+    noteChangeUnderFinger();
     const { leaveConfirmationCallback, enableConfirmationCallback, showCall } = call;
     if (leaveConfirmationCallback && enableConfirmationCallback) {
       setStopwatch(0);

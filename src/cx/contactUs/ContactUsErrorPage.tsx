@@ -4,7 +4,7 @@ import { KZButton, KZText } from '@/kits/kz';
 import { R } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 
 interface ContactUsErrorPageProps {
   title?: string | null;
@@ -47,7 +47,7 @@ export function ContactUsErrorPage({
             label={ctaLabel}
             onPress={() => {
               // What comes may be there before the second tap of a double tap.
-              noteScreenChange();
+              noteChangeUnderFinger();
               onClick();
             }}
             testID="button-contact-us-error-page"

@@ -3,7 +3,7 @@ import { RefreshIcon } from '@/kits/common/pictures/RefreshIcon';
 import { ServerErrorPicture } from '@/kits/common/pictures/ServerErrorPicture';
 import { R, ZNKButton, ZNKText } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 
 interface ContactUsFetchErrorViewProps {
   onPressRefreshButton: () => void;
@@ -23,7 +23,7 @@ export const ContactUsFetchErrorView = ({ onPressRefreshButton }: ContactUsFetch
       Icon={LightRefreshIcon}
       onPress={() => {
         // The page may be back before the second tap of a double tap.
-        noteScreenChange();
+        noteChangeUnderFinger();
         onPressRefreshButton();
       }}
       style={styles.button}

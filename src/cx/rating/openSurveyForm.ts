@@ -1,5 +1,5 @@
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import { DEEPLINK_AGENT_SURVEY } from './ratingConstants';
 
 /** Opens a web form as a page of customer service. */
@@ -7,5 +7,5 @@ export function openSurveyForm(url: string, title: string): void {
   const query = `url=${encodeURIComponent(url)}&formTitle=${encodeURIComponent(title)}`;
   deepLinkOpener.openURL(`${DEEPLINK_AGENT_SURVEY}?${query}`);
   // The second tap of a double tap would send the rating again.
-  noteScreenChange();
+  noteChangeUnderFinger();
 }

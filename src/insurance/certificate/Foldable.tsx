@@ -4,7 +4,7 @@ import { ZNKTouchableWrapper } from '@/kits/znk';
 import { TurningChevron, useChevronTurn } from '@/kits/znk/controls/TurningChevron';
 import { FoldingSection } from '@/kits/znk/overlays/FoldingSection';
 import { appResources } from '@/kits/znk/theme/appResources';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 
 interface FoldableProps {
   header: ReactNode;
@@ -26,7 +26,7 @@ export function Foldable({
   const turn = useChevronTurn(isOpen);
   const toggle = () => {
     // At the end of a page this moves something else under the finger.
-    noteScreenChange();
+    noteChangeUnderFinger();
     setIsOpen(!isOpen);
     onToggle?.(!isOpen);
   };

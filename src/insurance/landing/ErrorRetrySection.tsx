@@ -3,7 +3,7 @@ import { RefreshIcon } from '@/kits/common/pictures/RefreshIcon';
 import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 
 interface ErrorRetrySectionProps {
   title: string;
@@ -16,7 +16,7 @@ export const ErrorRetrySection = ({ title, retry, style }: ErrorRetrySectionProp
   <ZNKTouchableWrapper
     onPress={() => {
       // What comes may be there before the second tap of a double tap.
-      noteScreenChange();
+      noteChangeUnderFinger();
       retry();
     }}
   >

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ChevronDownIcon } from '@/kits/common/pictures/ChevronDownIcon';
 import { ChevronUpIcon } from '@/kits/common/pictures/ChevronUpIcon';
 import { R, ZNKTouchableWrapper } from '@/kits/znk';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 
 interface AccordionProps<Item> {
   items: readonly Item[];
@@ -38,7 +38,7 @@ export function Accordion<Item>({
           accessibilityState={{ expanded: isOpen }}
           onPress={() => {
             // The section that closes moves others to where a second tap goes.
-            noteScreenChange();
+            noteChangeUnderFinger();
             setOpenIndex(isOpen ? undefined : index);
           }}
         >

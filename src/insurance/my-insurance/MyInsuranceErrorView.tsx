@@ -1,6 +1,6 @@
 import { ZNKButton } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import { Notice } from './Notice';
 
 /** Stands in place of a list that has failed, below what still works. */
@@ -13,7 +13,7 @@ export const MyInsuranceErrorView = ({ retry }: { retry: () => void }) => (
       text={getText('general_button_try_again')}
       onPress={() => {
         // The cards may be there before the second tap of a double tap.
-        noteScreenChange();
+        noteChangeUnderFinger();
         retry();
       }}
     />

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { TurningChevron, useChevronTurn } from '@/kits/znk/controls/TurningChevron';
 import { appResources } from '@/kits/znk/theme/appResources';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 
 interface ReadMoreToggleProps {
   isOpen: boolean;
@@ -23,7 +23,7 @@ export function ReadMoreToggle({
     <ZNKTouchableWrapper
       onPress={() => {
         // Something else takes its place, such as a button below it.
-        noteScreenChange();
+        noteChangeUnderFinger();
         onToggle(!isOpen);
       }}
       accessibilityState={{ expanded: isOpen }}

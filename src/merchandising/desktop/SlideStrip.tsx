@@ -7,7 +7,7 @@ import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
 import { unreachable } from '@/kits/common/unreachable';
 import { R, ZNKButton } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import { withVisibilityContainerMonitor } from '@/platform/visibility/VisibilityContainer';
 
 const { animation, border, spacing } = R;
@@ -66,7 +66,7 @@ export function SlideStrip({
   const goTo = (next: number) => {
     const reached = clamp(next, 0, last);
     // The arrow gives way to the slide below it.
-    if (!keepsArrows && (reached === 0 || reached === last)) noteScreenChange();
+    if (!keepsArrows && (reached === 0 || reached === last)) noteChangeUnderFinger();
     setPosition(reached);
   };
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ZNKSnackbarContainer } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import { addToInterest, removeFromInterest } from './exploreDiscoveryApi';
 
 const adding = {
@@ -38,7 +38,7 @@ export function useHashtagInterest(
         setIsAddedToInterest(request === addToInterest);
         onChange?.(request === addToInterest);
         // The second tap of a double tap would undo it.
-        noteScreenChange();
+        noteChangeUnderFinger();
       }
       ZNKSnackbarContainer.show({
         message: getText(answer ? success : error),

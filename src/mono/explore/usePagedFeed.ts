@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { ZNKSnackbarContainer } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
 import { generateUuid } from '@/platform/generateUuid';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 import { useLatest } from '@/platform/useLatest';
 import { demandContent } from '@/shared/queries/noContent';
@@ -137,7 +137,7 @@ export function usePagedFeed<Answer extends FeedAnswer, Item extends object>({
     /** Repeats what has failed: the first page, or the one behind the last. */
     const retry = () => {
       // The second tap of a double tap would press what has come by then.
-      noteScreenChange();
+      noteChangeUnderFinger();
       const { pages } = latestState.current;
       if (pages.hasFailedToLoadMore) pages.retry();
       else refetch();

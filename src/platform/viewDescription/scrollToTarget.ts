@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import type { ScrollHandle, ScrollTarget } from './types';
 
 /** A view that knows what lies around it, as on phones and in browsers alike. */
@@ -42,7 +42,7 @@ export function scrollToTarget(
 ): void {
   measureTop(target, scrollRef, (top) => {
     // What was pressed moves away from under the finger.
-    noteScreenChange();
+    noteChangeUnderFinger();
     targetOf<ScrollHandle | null | undefined>(scrollRef)?.scrollTo({
       y: Math.max(0, top + offset),
       animated: true,

@@ -19,7 +19,7 @@ import {
 import { isWindowOpen } from '@/kits/common/overlay/openWindows';
 import { unreachable } from '@/kits/common/unreachable';
 import { useRootPlace } from '@/platform/OpenRoot';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import { useLatest } from '@/platform/useLatest';
 import { CoachmarkPosition, type RenderCoachmarkArrow } from './CoachmarkPosition';
 import { CoachmarkTooltipView } from './CoachmarkTooltipView';
@@ -123,7 +123,7 @@ export function Coachmark({
   const hide = () => {
     setVisible(false);
     // The second tap of a double tap would press the control that has just been explained.
-    noteScreenChange();
+    noteChangeUnderFinger();
   };
 
   useImperativeHandle(ref, () => ({ show, hide }));

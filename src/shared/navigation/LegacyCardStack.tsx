@@ -3,7 +3,7 @@ import { createStackNavigator, type StackNavigationOptions } from '@react-naviga
 import { View } from 'react-native';
 import { useRootPlace } from '@/platform/OpenRoot';
 import { isAndroid, isiOS } from '@/platform/operatingSystem';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import { findInitialRoute } from './findInitialRoute';
 import { legacyDefaultHeaderOptions } from './headers/legacyDefaultHeaderOptions';
 import { type CardStackScreen, getLegacyNavigation, useLegacyNavigation } from './legacyNavigation';
@@ -33,7 +33,7 @@ export function LegacyCardStack({ routeMap, initialRoute, beforeAction }: Legacy
       screenOptions={getScreenOptions}
       screenListeners={({ route }) => ({
         focus() {
-          noteScreenChange();
+          noteChangeUnderFinger();
           reenter(route);
         },
       })}

@@ -12,7 +12,7 @@ import { nativeNavigation } from '@/platform/nativeNavigation';
 import { useRootPlace } from '@/platform/OpenRoot';
 import { isAndroid, isiOS } from '@/platform/operatingSystem';
 import { startTraceWithName, stopTraceWithName } from '@/platform/performanceTracer';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import { createScreenViewTracker } from './createScreenViewTracker';
 import { findInitialRoute } from './findInitialRoute';
 import { NavigatorKindContext } from './NavigatorKindContext';
@@ -88,7 +88,7 @@ export const QuorvantaNavigator = memo(function QuorvantaNavigator({
         <Stack.Navigator
           initialRouteName={firstRoute?.routeName}
           screenOptions={getScreenOptions}
-          screenListeners={{ focus: noteScreenChange }}
+          screenListeners={{ focus: noteChangeUnderFinger }}
           UNSTABLE_router={router}
         >
           {Object.values(navigationMapping).map(({ key, routeName, screen }) => (

@@ -4,7 +4,7 @@ import { ZNKButton, ZNKText } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 
 const { color, spacing } = appResources;
 
@@ -44,7 +44,7 @@ export function MaintenanceLayout({
           buttonStyle={appResources.style.buttonPrimary}
           onPress={() => {
             // What comes may be there before the second tap of a double tap.
-            noteScreenChange();
+            noteChangeUnderFinger();
             retry();
           }}
           style={styles.button}

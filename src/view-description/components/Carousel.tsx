@@ -11,7 +11,7 @@ import { clamp } from '@/kits/common/clamp';
 import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
 import { useScrollRest } from '@/kits/common/scroll/useScrollRest';
 import { isWeb } from '@/platform/operatingSystem';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import type { NodeProps, ViewDescriptionNode } from '@/platform/viewDescription/types';
 import { ViewDescription } from '@/platform/viewDescription/ViewDescription';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
@@ -74,7 +74,7 @@ function Carousel({
   const move = (by: number) => {
     const next = clamp(index + by, 0, lastIndex);
     // There the button gives way to the item below it.
-    if (next === 0 || next === lastIndex) noteScreenChange();
+    if (next === 0 || next === lastIndex) noteChangeUnderFinger();
     setIndex(next);
     scrollToItem(next);
   };

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Field } from '@/form-kit/Field';
 import { R, ZNKHtmlText, ZNKSwitch, ZNKText } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import type { FieldNodeProps } from './FieldNodeProps';
 import { openDeepLink } from './openDeepLink';
@@ -75,7 +75,7 @@ function SwitchField({
                 style={[style.description, style.learnMore]}
                 onPress={() => {
                   // The text takes its place, with its links.
-                  noteScreenChange();
+                  noteChangeUnderFinger();
                   setIsExpanded(true);
                 }}
               >

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { appResources } from '@/kits/znk/theme/appResources';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import type { ViewDescriptionData } from '@/platform/viewDescription/types';
 import AppViewDescription from '../AppViewDescription';
 import VerticalContainer from '../components/VerticalContainer';
@@ -20,7 +20,7 @@ export function PressableState({ states = {}, stateKey, isLoading, press }: Pres
   if (!Object.hasOwn(states, stateKey)) return null;
   const pressOnce = () => {
     // The second tap of a double tap would meet the next state, and undo the first.
-    noteScreenChange();
+    noteChangeUnderFinger();
     press?.onPress();
   };
   return (

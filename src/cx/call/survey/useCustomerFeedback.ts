@@ -1,7 +1,7 @@
 import type { Dispatch, SetStateAction } from 'react';
 import { FeatureControlDataType, useFeatureControl } from '@/cx/shared/useFeatureControl';
 import { getText } from '@/localisation/i18nFacade';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import { useContentResource } from '@/shared/content/useContentResource';
 import { CustomerCaseSolvedStatus, OTHER_OPTION } from './surveyEnums';
 import type { SurveyData } from './useInAppSurvey';
@@ -38,7 +38,7 @@ export function useCustomerFeedback({ surveyData, setSurveyData }: CustomerFeedb
       const { notes } = surveyData;
       const isChosen = notes.includes(key);
       // The second tap of a double tap would undo it.
-      noteScreenChange();
+      noteChangeUnderFinger();
       change({ notes: isChosen ? notes.filter((note) => note !== key) : [...notes, key] });
     },
     handleUpdateFeedback: (text: string) => change({ feedback: text.replace(/[\r\n]+/g, '') }),

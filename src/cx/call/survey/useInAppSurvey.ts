@@ -1,5 +1,5 @@
 import { useContext, useState } from 'react';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import { MinimizedCallContext } from '../MinimizedCallContext';
 import type { SurveyAnswer } from '../useInAppCall';
 import { type CustomerCaseSolvedStatus, OTHER_OPTION, type SurveyInAppVote } from './surveyEnums';
@@ -25,7 +25,7 @@ export function useInAppSurvey({ handleSubmit }: { handleSubmit: (answer: Survey
     if (vote !== selectedUserVote) setSurveyData(emptySurvey);
     setSelectedUserVote(vote);
     // The sheet grows, and brings an option under the finger.
-    noteScreenChange();
+    noteChangeUnderFinger();
     dispatch({ isVoteSelected: true });
   }
 

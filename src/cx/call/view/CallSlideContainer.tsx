@@ -4,7 +4,7 @@ import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
 import { PageOverlay } from '@/kits/common/overlay/PageOverlay';
 import { usePresence } from '@/kits/common/overlay/usePresence';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import { useLatest } from '@/platform/useLatest';
 
 interface CallSlideContainerProps {
@@ -35,7 +35,7 @@ export function CallSlideContainer({
   const latestDirection = useLatest(direction);
 
   useEffect(() => {
-    noteScreenChange();
+    noteChangeUnderFinger();
     const slide = Animated.timing(translateY, {
       toValue: visible ? 0 : outOfSight(latestDirection.current),
       duration: SLIDE_MS,

@@ -20,7 +20,7 @@ import { getLangFromKeyword, isStatusOffline } from '@/cx/shared/cxUtils';
 import { KZPrimitives } from '@/kits/kz';
 import { R } from '@/kits/znk';
 import { safeAwait } from '@/platform/safeAwait';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 import { linkingUtils } from '@/shared/links/linkingUtils';
 import type { PermissionRequesterHandle } from '@/shared/permissions/PermissionRequester';
@@ -91,13 +91,13 @@ export function usePhoneNumberListTray({
   const [isLanguageDropdownVisible, changeIsLanguageDropdownVisible] = useState(false);
   const setIsLanguageDropdownVisible = (isVisible: boolean) => {
     // Its languages lie over phone numbers, and its way out over the button that opens it.
-    noteScreenChange();
+    noteChangeUnderFinger();
     changeIsLanguageDropdownVisible(isVisible);
   };
   const [showSeeMoreButton, changeShowSeeMoreButton] = useState(true);
   const setShowSeeMoreButton = (isShown: boolean) => {
     // Numbers take the place of the button.
-    noteScreenChange();
+    noteChangeUnderFinger();
     changeShowSeeMoreButton(isShown);
   };
 

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { R, ZNKButton, ZNKCheckboxGroup, ZNKInputField, ZNKText } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import { BottomSheet } from '@/shared/modals/BottomSheet';
 import { ThankYouPicture } from './ThankYouPicture';
 import type { VoteOption } from './voteQuestions';
@@ -71,7 +71,7 @@ export const ArticleVoteTray = memo(function ArticleVoteTray({
 
   const submit = () => {
     // The second tap of a double tap would close the thanks, whose button takes the place of this one.
-    noteScreenChange();
+    noteChangeUnderFinger();
     onSubmit(answer);
     setSubmitted(true);
   };

@@ -21,7 +21,7 @@ import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import { safeAwait } from '@/platform/safeAwait';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import type { ViewDescriptionHandle } from '@/platform/viewDescription/types';
 import type { FeatureControl } from '@/shared/featureControl/featureControlService';
 import type { CompatNavigation } from '@/shared/navigation/types';
@@ -129,7 +129,7 @@ export function createArticleHandlers(
 
     handleLanguageChange(selectedLang: string) {
       // From an error the article may be back at once, with its search where the language was.
-      noteScreenChange();
+      noteChangeUnderFinger();
       latest.current.setState({ selectedLang });
     },
 

@@ -17,7 +17,7 @@ import {
 import type { HelpCenterProduct } from '@/cx/shared/productListQuery';
 import type { TrackSpec } from '@/cx/shared/trackPage';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import type { CompatNavigation } from '@/shared/navigation/types';
 import type { HomePageTransaction } from './homePageQueries';
 
@@ -116,7 +116,7 @@ export function createHomePageHandlers(
     handleOnPressLastTransaction() {
       const { isShowFaq, productType, faqList } = latest.current;
       // The second tap of a double tap would fold them back.
-      noteScreenChange();
+      noteChangeUnderFinger();
       setIsShowFaq(!isShowFaq);
       trackActivity({
         eventSource: EVENT_SOURCE.EXPAND_RELATED_ARTICLE,

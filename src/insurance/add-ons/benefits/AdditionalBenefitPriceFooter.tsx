@@ -4,7 +4,7 @@ import { TurningChevron, useChevronTurn } from '@/kits/znk/controls/TurningChevr
 import { FoldingSection } from '@/kits/znk/overlays/FoldingSection';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import { type CurrencyValue, currencyValueFormatter } from '@/shared/money/currencyValueFormatter';
 
 interface PriceRow {
@@ -47,7 +47,7 @@ export function AdditionalBenefitPriceFooter({
           onPress={() => {
             onToggle();
             // It moves away from under the finger.
-            noteScreenChange();
+            noteChangeUnderFinger();
           }}
           accessibilityState={{ expanded: !isCollapsed }}
           isFeedbackEnabled={false}

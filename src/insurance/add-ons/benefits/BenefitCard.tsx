@@ -5,7 +5,7 @@ import { ZNKCardView, ZNKCheckbox, ZNKHtmlText, ZNKText, ZNKTouchableWrapper } f
 import { TurningChevron, useChevronTurn } from '@/kits/znk/controls/TurningChevron';
 import { FoldingSection } from '@/kits/znk/overlays/FoldingSection';
 import { appResources } from '@/kits/znk/theme/appResources';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import { CdnImage } from '@/shared/images/CdnImage';
 import type { AdditionalBenefitOption } from './additionalBenefit';
 
@@ -33,7 +33,7 @@ export function BenefitCard({
   const fold = (isFolded: boolean) => {
     setIsCollapsed(isFolded);
     // At the end of a list this moves another card under the finger, and a second tap would choose that.
-    noteScreenChange();
+    noteChangeUnderFinger();
   };
   return (
     <ZNKCardView style={styles.card}>

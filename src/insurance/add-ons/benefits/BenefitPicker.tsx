@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { InsurancePlan } from '@/insurance/shared/insurancePlan';
 import { unreachable } from '@/kits/common/unreachable';
 import { appResources } from '@/kits/znk/theme/appResources';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import { useHardwareBack } from '@/platform/useHardwareBack';
 import { useOpeningPress } from '@/platform/useOpeningPress';
 import { type CurrencyValue, currencyValueFormatter } from '@/shared/money/currencyValueFormatter';
@@ -90,7 +90,7 @@ export function BenefitPicker({
   const uncover = () => {
     toggle();
     // A second tap would choose the benefit that was covered there.
-    noteScreenChange();
+    noteChangeUnderFinger();
   };
   return (
     <View style={styles.page}>

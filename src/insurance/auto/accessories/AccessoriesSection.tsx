@@ -6,7 +6,7 @@ import type { AutoSubType } from '@/insurance/shared/insuranceConstants';
 import { InfoIcon } from '@/kits/common/pictures/InfoIcon';
 import { R, ZNKCheckbox, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import { ModalWithHeader } from '@/shared/modals/ModalWithHeader';
 import { type CurrencyValue, currencyValueFormatter } from '@/shared/money/currencyValueFormatter';
 import { type AccessoriesOffer, AccessoriesPicker } from './AccessoriesPicker';
@@ -43,7 +43,7 @@ export function AccessoriesSection({
   const drop = () => {
     setAccessories();
     // The second tap of a double tap would open the picker.
-    noteScreenChange();
+    noteChangeUnderFinger();
   };
   return (
     <View>

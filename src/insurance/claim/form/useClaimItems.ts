@@ -1,7 +1,7 @@
 import { type Dispatch, type SetStateAction, useRef, useState } from 'react';
 import type { ReusableComponentAnswer } from '@/insurance/product-form/ReusableComponentAnswer';
 import { getText } from '@/localisation/i18nFacade';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import { useLatest } from '@/platform/useLatest';
 import type { ClaimFormSection } from './claimFormRecords';
 import { type ClaimItem, type ClaimItems, createItem, createItems } from './claimItems';
@@ -42,7 +42,7 @@ export function useClaimItems(
 
     /** Whatever stands below moves: where "Add" was, the second tap of a double tap would meet "Remove". */
     const move: typeof change = (...given) => {
-      noteScreenChange();
+      noteChangeUnderFinger();
       change(...given);
     };
 

@@ -12,7 +12,7 @@ import { ZNKButton, ZNKRadioButton, ZNKText, ZNKTouchableWrapper } from '@/kits/
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { HandledModal, ModalHandler } from '@/platform/HandledModal';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import { LoadingPopup } from '@/shared/modals/LoadingPopup';
 import type { CompatNavigation } from '@/shared/navigation/types';
 import { ModalConfirmation } from './ModalConfirmation';
@@ -77,7 +77,7 @@ export function ChooseBankAccount({ params, tracking, navigation }: ChooseBankAc
         <ZNKTouchableWrapper
           onPress={() => {
             // The accounts may be here before the second tap of a double tap.
-            noteScreenChange();
+            noteChangeUnderFinger();
             retry({ cancelRefetch: false });
           }}
         >

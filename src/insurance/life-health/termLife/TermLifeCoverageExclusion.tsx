@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { InsurancePlanDetailData } from '@/insurance/shared/insurancePlanDetail';
 import { ZNKButton } from '@/kits/znk';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import { DottedLines } from './DottedLines';
 import { TermLifeCard } from './TermLifeCard';
 
@@ -32,7 +32,7 @@ export function TermLifeCoverageExclusion({ planDetailInfo }: TermLifeCoverageEx
           }
           onPress={() => {
             // What lies below moves to where a second tap goes.
-            noteScreenChange();
+            noteChangeUnderFinger();
             setIsExpanded(!isWhole);
           }}
         />

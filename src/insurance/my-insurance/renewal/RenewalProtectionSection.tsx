@@ -5,7 +5,7 @@ import { ChevronUpIcon } from '@/kits/common/pictures/ChevronUpIcon';
 import { ZNKButton, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import { ModalWithHeader } from '@/shared/modals/ModalWithHeader';
 import type { CurrencyValue } from '@/shared/money/currencyValueFormatter';
 import { RenewalProtectionEditor } from './RenewalProtectionEditor';
@@ -86,7 +86,7 @@ export function RenewalProtectionSection({
             Icon={areAllShown ? LessIcon : MoreIcon}
             onPress={() => {
               // Something else takes its place, such as the button that goes on to the booking.
-              noteScreenChange();
+              noteChangeUnderFinger();
               setAreAllShown(!areAllShown);
             }}
           />

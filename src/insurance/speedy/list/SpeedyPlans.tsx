@@ -15,7 +15,7 @@ import { formatPrices, getCharge, getTotal } from '@/insurance/speedy/speedyPric
 import { useRoomUnder } from '@/insurance/speedy/useRoomUnder';
 import { KZText } from '@/kits/kz';
 import { getText } from '@/localisation/i18nFacade';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import { dateToYearMonthDay, yearMonthDayToDate } from '@/shared/forms/bookingFormUtils';
 import { currencyValueFormatter } from '@/shared/money/currencyValueFormatter';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
@@ -80,12 +80,12 @@ export function SpeedyPlans({
   });
   // A second tap would take back what the first has done, or meet the footer that comes with the first plan.
   const add = (plan: SpeedyPlan) => {
-    noteScreenChange();
+    noteChangeUnderFinger();
     // A slow phone may hear it before it shows the first.
     setSelection((others) => (others.some(isSame(plan)) ? others : [...others, plan]));
   };
   const remove = (plan: SpeedyPlan) => {
-    noteScreenChange();
+    noteChangeUnderFinger();
     setSelection((others) => others.filter((other) => !isSame(plan)(other)));
   };
   const dialogs = (isInFront: boolean) => (

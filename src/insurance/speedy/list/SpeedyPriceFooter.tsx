@@ -7,7 +7,7 @@ import { KZButton, KZText, useKZTheme } from '@/kits/kz';
 import { createThemedStyles } from '@/kits/kz/theme/createThemedStyles';
 import { ZNKTouchableWrapper } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 
 interface SpeedyPriceFooterProps extends Pick<ViewProps, 'onLayout'> {
   totalPrice: string;
@@ -73,7 +73,7 @@ export function SpeedyPriceFooter({
             accessibilityState={{ expanded: isOpen }}
             onPress={() => {
               // Whoever taps twice means it once.
-              noteScreenChange();
+              noteChangeUnderFinger();
               setIsOpen(!isOpen);
             }}
           >

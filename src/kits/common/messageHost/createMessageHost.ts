@@ -1,5 +1,5 @@
 import type { Animated } from 'react-native';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 
 interface MessageMotion<Message> {
   /** Moves a message to its place, also when the one before is still there or on its way out. */
@@ -51,7 +51,7 @@ export function createMessageHost<Message>({ enter, leave }: MessageMotion<Messa
       if (isAnswered) return;
       const answered = shown;
       action?.();
-      noteScreenChange();
+      noteChangeUnderFinger();
       // The action may have put another message in its place.
       if (answered !== shown) return;
       isAnswered = true;

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import { R } from '../theme/R';
 
 interface FoldingSectionProps {
@@ -18,7 +18,7 @@ export function FoldingSection({ collapsed, children }: PropsWithChildren<Foldin
   const { isMoving } = course;
   useEffect(() => {
     // The second tap of a double tap would fold it back, or press what has moved under the finger.
-    if (course.isMoving) noteScreenChange();
+    if (course.isMoving) noteChangeUnderFinger();
   }, [course]);
 
   const openness = useAnimatedTowards(collapsed ? 0 : 1, {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { ZNKButton, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 
 /** Fills a page of explore, or what is left of it, when its first answer has failed. */
 export const HashtagErrorView = ({ onPress }: { onPress: () => void }) => (
@@ -31,7 +31,7 @@ export const HashtagErrorView = ({ onPress }: { onPress: () => void }) => (
       smartKey="hashtag_lp_retry_button_text"
       onPress={() => {
         // What comes may be there before the second tap of a double tap.
-        noteScreenChange();
+        noteChangeUnderFinger();
         onPress();
       }}
       style={styles.button}

@@ -9,7 +9,7 @@ import { useEffect } from 'react';
 import { ZNKSnackbarContainer } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import { useOpeningPress } from '@/platform/useOpeningPress';
 import { getRefusalText } from '@/shared/services/getRefusalText';
 import type { OnPersonPressed } from '../components/FeedListTop';
@@ -66,7 +66,7 @@ export function useFollowUser({
       if (isDone) {
         client.setQueryData(key, action === 'follow');
         // The second tap of a double tap would undo it.
-        noteScreenChange();
+        noteChangeUnderFinger();
       }
       const message = isDone
         ? answer.message

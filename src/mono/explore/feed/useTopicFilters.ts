@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import { featureControlService } from '@/shared/featureControl/featureControlService';
 import { demandContent } from '@/shared/queries/noContent';
 import type { TopicFilterListResponse } from '../exploreFeedApi';
@@ -45,7 +45,7 @@ export function useTopicFilters({
       selected.some(({ value }) => value === filter.value) ? NO_TOPICS : [filter],
     );
     // The second tap of a double tap would undo it.
-    noteScreenChange();
+    noteChangeUnderFinger();
   };
 
   return {

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import type { ArticlePageData, CustomUrlRequest, LikeApi } from '@/article-kit/ArticlePageData';
 import { ArticleTracker } from '@/article-kit/ArticleTracker';
 import { dataLikeReaction, dataUnlikeReaction } from '@/article-kit/articleTrackingData';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 import { useOneAtATime } from '@/platform/useOneAtATime';
 import type { AppDispatch } from '@/shared/store/createAppStore';
@@ -69,7 +69,7 @@ export function useLikeReaction(
       ArticleTracker.track(createEvent(pageData, 'SUCCESS'));
       keep({ isLiked: wanted, likeCount: likeCount + (wanted ? 1 : -1) });
       // Whoever taps twice on a heart means it once.
-      noteScreenChange();
+      noteChangeUnderFinger();
     } catch {
       ArticleTracker.track(createEvent(pageData, 'FAILED'));
       showRequestFailure();

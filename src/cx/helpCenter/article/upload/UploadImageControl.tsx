@@ -8,7 +8,7 @@ import { getText, type TextKey } from '@/localisation/i18nFacade';
 import { isWeb } from '@/platform/operatingSystem';
 import { type PhotoPickerResult, type PickedImage, photoPicker } from '@/platform/photoPicker';
 import { safeAwait } from '@/platform/safeAwait';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import {
   PermissionRequester,
   type PermissionRequesterHandle,
@@ -96,7 +96,7 @@ export function UploadImageControl({
     setUpload(NO_PHOTO);
     onChange?.('');
     // The second tap of a double tap would meet the button that asks for a photo.
-    noteScreenChange();
+    noteChangeUnderFinger();
   }
 
   const isReady = uploadStatus === UPLOAD_STATUS.READY;

@@ -8,7 +8,7 @@ import { PlusIcon } from '@/kits/common/pictures/PlusIcon';
 import { R, ZNKSnackbarContainer, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import { dateToYearMonthDay } from '@/shared/forms/bookingFormUtils';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import { BeneficiaryForm } from './BeneficiaryForm';
@@ -51,7 +51,7 @@ function BeneficiaryPage({ navigation }: NavigationProps) {
   const change = (next: Card[]) => {
     setCards(next);
     // Another card stands where the pressed one was, and a second tap would meet it.
-    noteScreenChange();
+    noteChangeUnderFinger();
     const split = defaultBeneficiarySplits[next.length];
     form.current?.setValue(
       Object.fromEntries(

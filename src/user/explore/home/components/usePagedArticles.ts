@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { noteScreenChange } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/secondTap';
 import { ARTICLES_PER_PAGE } from '@/user/explore/article/articleActions';
 import type { CategoryContent } from '@/user/explore/article/articleFeed';
 import { showRequestFailure } from '@/user/explore/article/showRequestFailure';
@@ -38,7 +38,7 @@ export function usePagedArticles(
     latest.current = place;
     setWanted(place);
     // The second tap of a double tap would press what takes the list's place.
-    noteScreenChange();
+    noteChangeUnderFinger();
     try {
       const { articles, total } = await fetchPage(place);
       if (latest.current !== place) return undefined;
