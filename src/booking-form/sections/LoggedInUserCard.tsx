@@ -20,7 +20,8 @@ function getLoginText({ loginMethod, username }: UserSignIn): string | undefined
 
 /** Says who is logged in. */
 export function LoggedInUserCard() {
-  const [userSignIn, setUserSignIn] = useState<UserSignIn>();
+  /** Null when the host can't tell. */
+  const [userSignIn, setUserSignIn] = useState<UserSignIn | null>();
   const [profilePicture, setProfilePicture] = useState<string>();
 
   useEffect(() => {
@@ -31,10 +32,12 @@ export function LoggedInUserCard() {
       if (picture) setProfilePicture(picture);
     }
     // Who it is may stay untold: the form works without it.
-    read().catch(() => {});
+    read().catch(() => setUserSignIn((user) => user ?? null));
   }, []);
 
-  if (!userSignIn) return null;
+  if (userSignIn === null) return null;
+  // The band is there at once: nothing below it moves when the answer comes.
+  if (!userSignIn) return <UserInfoRow title="" />;
   const { name } = userSignIn;
   return (
     <UserInfoRow

@@ -17,9 +17,9 @@ export function CxRootLayout({ children }: PropsWithChildren) {
       <Animated.View
         style={[
           styles.layout,
-          { minHeight: isiOS() ? ZNKUtil.getScreenHeight() - 64 : 0 },
+          isiOS() && { minHeight: ZNKUtil.getScreenHeight() - 64 },
           isBelowBar && styles.belowBar,
-          { transform: [{ translateY: ongoingCall ? positionAnim : 0 }] },
+          ongoingCall && { transform: [{ translateY: positionAnim }] },
         ]}
       >
         {children}

@@ -18,7 +18,7 @@ export function KeptPlace({ style, ...rest }: ViewProps) {
       onLayout={({ nativeEvent }) =>
         setMinHeight((height) => Math.max(height, nativeEvent.layout.height))
       }
-      style={[style, { minHeight }]}
+      style={[style, minHeight > 0 && { minHeight }]}
     />
   );
 }

@@ -1,5 +1,5 @@
 import { type ComponentProps, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { KZPrimitives } from '@/kits/kz';
 import { DrawnLater } from '@/platform/DrawnLater';
 import { ComcentBannerSlider } from './ComcentBannerSlider';
@@ -32,4 +32,6 @@ export function HeadlineWithNotices({
 const NOTICES_HEIGHT = 64;
 
 /** What a headline keeps free until notices take it. */
-export const noticesRoom = { paddingVertical: NOTICES_HEIGHT / 2 };
+export const { noticesRoom } = StyleSheet.create({
+  noticesRoom: { paddingVertical: NOTICES_HEIGHT / 2 },
+});
