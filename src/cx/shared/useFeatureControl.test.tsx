@@ -46,6 +46,8 @@ test('readers share one request; a later one sees the value at once and has it r
   const sent = answerRequests(
     { status: 200, data: { result: 'old' } },
     { status: 200, data: { result: 'new' } },
+    { status: 500 },
+    { status: 200, data: { result: '' } },
   );
   const read = () => renderHook(() => useFeatureControl({ ...banner, ...callbacks }), { wrapper });
   read();
@@ -59,6 +61,14 @@ test('readers share one request; a later one sees the value at once and has it r
   await settle();
   expect(result.current.data).toBe('new');
   expect(sent).toHaveLength(2);
+
+  // A request that fails says nothing of the setting, but an empty answer does.
+  read();
+  await settle();
+  expect(result.current).toMatchObject({ isError: true, data: 'new' });
+  read();
+  await settle();
+  expect(result.current).toMatchObject({ isError: true, data: undefined });
 });
 
 test('nothing is asked for until the reader is enabled', async () => {

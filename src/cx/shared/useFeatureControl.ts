@@ -41,7 +41,7 @@ export function useFeatureControl<Value = unknown>({
     enabled,
     staleTime: Number.POSITIVE_INFINITY,
     retry: 0,
-    async queryFn() {
+    async queryFn({ client, queryKey }) {
       const [response] = await safeAwait(
         helpCenterService.fetch<{ result?: Value } | null>(FETCH_METHOD, GET_FEATURE_CONTROL, {
           featureControlName,
@@ -49,8 +49,10 @@ export function useFeatureControl<Value = unknown>({
         }),
       );
       const result = response?.data?.result;
-      if (!result) throw new Error('Failed to get feature control');
-      return result;
+      if (result) return result;
+      // What has been switched off since must not go on from the cache.
+      if (response) client.getQueryCache().find({ queryKey })?.setState({ data: undefined });
+      throw new Error('Failed to get feature control');
     },
   });
   useQueryCallbacks(query, callbacks);

@@ -27,6 +27,7 @@ test.each`
   ${'quorvanta://insurance/form/constructor'}                | ${LANDING}                              | ${fallback}
   ${'quorvanta://insurance/form/repurchase_speedy'}          | ${LANDING}                              | ${fallback}
   ${'quorvanta://insurance/car/B-1234-XY'}                   | ${'InsuranceAutoForm'}                  | ${{ productSubType: 'CAR', plateCode: 'B-1234-XY' }}
+  ${'quorvanta://insurance/motorcycle?productSubType=bus'}   | ${'InsuranceAutoForm'}                  | ${{ productSubType: 'MOTORCYCLE' }}
   ${'quorvanta://insurance/health/IDR/100000'}               | ${'InsuranceHealthForm'}                | ${{ currency: 'IDR', dailyCashBenefit: '100000' }}
   ${'quorvanta://insurance/health/TERM_LIFE'}                | ${'InsuranceTermLifeFormV2'}            | ${{ productType: 'TERM_LIFE' }}
   ${'quorvanta://insurance/health?type=TERM_LIFE'}           | ${'InsuranceHealthPre'}                 | ${{ type: 'TERM_LIFE' }}

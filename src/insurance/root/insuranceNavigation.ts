@@ -1,4 +1,5 @@
 import {
+  type AutoSubType,
   FLIGHT_PRODUCT_SUB_TYPE,
   PRODUCT_SUB_TYPE,
   PRODUCT_TYPE,
@@ -99,15 +100,23 @@ export const createForm1NavigationObject: RouteBuilder = (
   };
 };
 
-export const createCarNavigationObject = open(ROUTE_INSURANCE_AUTO_FORM, {
-  productType: PRODUCT_TYPE.AUTO,
-  productSubType: PRODUCT_SUB_TYPE.AUTO.CAR,
-});
+/** The form knows these vehicles only, so a query that names anything else doesn't count. */
+const openVehicle =
+  (vehicle: AutoSubType): RouteBuilder =>
+  (deeplink, { productSubType = vehicle, ...rest }) => ({
+    routeName: ROUTE_INSURANCE_AUTO_FORM,
+    params: {
+      productType: PRODUCT_TYPE.AUTO,
+      productSubType: Object.hasOwn(PRODUCT_SUB_TYPE.AUTO, productSubType)
+        ? productSubType
+        : vehicle,
+      deeplink,
+      ...rest,
+    },
+  });
 
-export const createMotorcycleNavigationObject = open(ROUTE_INSURANCE_AUTO_FORM, {
-  productType: PRODUCT_TYPE.AUTO,
-  productSubType: PRODUCT_SUB_TYPE.AUTO.MOTORCYCLE,
-});
+export const createCarNavigationObject = openVehicle('CAR');
+export const createMotorcycleNavigationObject = openVehicle('MOTORCYCLE');
 
 export const createHealth2NavigationObject = open(ROUTE_INSURANCE_HEALTH_FORM, {
   productType: PRODUCT_TYPE.HEALTH,

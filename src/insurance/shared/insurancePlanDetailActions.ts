@@ -22,20 +22,8 @@ export const fetchInsurancePlanDetailEatsBundleDetail = insuranceRequest<
   InsurancePlanDetailData
 >('FETCH_INSURANCE_EATS_BUNDLE_PLAN_DETAIL', '/v2/insurancePlanDetailsEatsBundle');
 
-/** Turns the address of a product summary into one that can be shown. */
-export const fetchFWDConvertRiplay = insuranceRequest<
-  { riplayUrl: string },
-  { riplayUrl?: string }
->('FETCH_FWD_CONVERT_REPLAY', '/v2/fwd/convertRiplay');
-
 /** The banners of any page of insurance. */
 export const fetchHomepage = insuranceRequest<InsurancePageRequest, InsurancePageResponse>(
   'FETCH_HOME_PAGE',
   '/v2/getPage',
 );
-
-/** The form with which the booked products ask for more. */
-export const fetchAdditionalData = insuranceRequest<
-  { productNames: string | string[] },
-  { components?: object[] }
->('FETCH_INSURANCE_ADDITIONAL_DATA', '/v2/speedy/additionaldata');
