@@ -25,8 +25,10 @@ beforeEach(() => {
 afterEach(() => queryClient.clear());
 
 async function openPage() {
+  const answer = holdAnswers();
   render(<CxRoot rootTag={1} deepLink="quorvanta://contactus/chat" />);
   await screen.findByTestId('frame-skeleton-loading');
+  answer();
   await settleQueries(queryClient);
 }
 
