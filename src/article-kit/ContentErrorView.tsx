@@ -3,7 +3,7 @@ import { ServerErrorPicture } from '@/kits/common/pictures/ServerErrorPicture';
 import { ZNKButton, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { givingWay } from '@/platform/secondTap';
 import { FullScreenError } from '@/shared/pageState/FullScreenError';
 import type { ServiceError } from '@/shared/services/ServiceError';
 import { absoluteFill } from './contentCommonConstants';
@@ -32,11 +32,7 @@ export function ContentErrorView({ title, message, error, retry }: ContentErrorV
       <ZNKButton
         text={getText('general_button_try_again')}
         buttonStyle={appResources.style.buttonPrimary}
-        onPress={() => {
-          // What comes may be there before the second tap of a double tap.
-          noteChangeUnderFinger();
-          retry();
-        }}
+        onPress={givingWay(retry)}
       />
     </View>
   );

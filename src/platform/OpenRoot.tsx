@@ -1,5 +1,6 @@
 import { createContext, type PropsWithChildren, useContext, useLayoutEffect, useMemo } from 'react';
 import { forgetOpening } from './openOnce';
+import { SecondTapFence } from './SecondTapFence';
 import { noteChangeUnderFinger } from './secondTap';
 
 /** The open roots by their tags, in the order of their first drawing. */
@@ -59,7 +60,11 @@ function CountedRoot({ rootTag, children }: PropsWithChildren<OpenRootProps>) {
     };
   }, [rootTag]);
 
-  return <RootPlaceContext value={place}>{children}</RootPlaceContext>;
+  return (
+    <RootPlaceContext value={place}>
+      <SecondTapFence>{children}</SecondTapFence>
+    </RootPlaceContext>
+  );
 }
 
 async function tellReturn(rootTag: number | undefined): Promise<void> {

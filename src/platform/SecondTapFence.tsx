@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { isSecondTap } from './secondTap';
 
 /**
- * Stands around the screens of a root. Where one opens or closes at once, the second tap of a double tap would
- * press whatever the new screen has there.
+ * Stands around all that a root draws. Where something gives way at once, the second tap of a double tap would
+ * press whatever comes there.
  */
 export const SecondTapFence = ({ children }: PropsWithChildren) => (
   <View

@@ -20,6 +20,12 @@ export function noteChangeUnderFinger(): void {
   hasChanged = true;
 }
 
+/** For a press on "Try Again" and its like: what comes may be there before the second tap of a double tap. */
+export const givingWay = (press: () => unknown) => () => {
+  noteChangeUnderFinger();
+  press();
+};
+
 /**
  * To be asked once at each tap: whether it is the second one of a double tap whose first has changed what stands
  * there. It was meant for what has gone.

@@ -4,7 +4,7 @@ import { KZButton, KZText } from '@/kits/kz';
 import { R } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { givingWay } from '@/platform/secondTap';
 
 interface ContactUsErrorPageProps {
   title?: string | null;
@@ -45,11 +45,7 @@ export function ContactUsErrorPage({
           <KZButton
             size="LARGE"
             label={ctaLabel}
-            onPress={() => {
-              // What comes may be there before the second tap of a double tap.
-              noteChangeUnderFinger();
-              onClick();
-            }}
+            onPress={givingWay(onClick)}
             testID="button-contact-us-error-page"
           />
         </View>

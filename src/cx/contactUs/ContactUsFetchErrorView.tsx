@@ -3,7 +3,7 @@ import { RefreshIcon } from '@/kits/common/pictures/RefreshIcon';
 import { ServerErrorPicture } from '@/kits/common/pictures/ServerErrorPicture';
 import { R, ZNKButton, ZNKText } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { givingWay } from '@/platform/secondTap';
 
 interface ContactUsFetchErrorViewProps {
   onPressRefreshButton: () => void;
@@ -21,11 +21,7 @@ export const ContactUsFetchErrorView = ({ onPressRefreshButton }: ContactUsFetch
       size="medium"
       text={getText('cx_contactus_label_button_error')}
       Icon={LightRefreshIcon}
-      onPress={() => {
-        // The page may be back before the second tap of a double tap.
-        noteChangeUnderFinger();
-        onPressRefreshButton();
-      }}
+      onPress={givingWay(onPressRefreshButton)}
       style={styles.button}
     />
   </View>

@@ -13,7 +13,6 @@ import { AndroidStatusBar } from '@/platform/AndroidStatusBar';
 import { DrawnLater } from '@/platform/DrawnLater';
 import { isAndroid } from '@/platform/operatingSystem';
 import { createFetcherMiddleware } from '@/platform/requests/createFetcherMiddleware';
-import { SecondTapFence } from '@/platform/SecondTapFence';
 import { FeatureRoot } from '@/roots/FeatureRoot';
 import type { RootInitialProps } from '@/shared/navigation/types';
 import { createAppStore } from '@/shared/store/createAppStore';
@@ -48,17 +47,14 @@ export function CxRoot(initialProps: RootInitialProps) {
 const CxFrame = ({ children }: PropsWithChildren) => (
   <MinimizedCallProvider>
     <HelpCenterWebviewProvider>
-      {/* The navigator has a fence of its own, but a call lies outside it. */}
-      <SecondTapFence>
-        <SafeArea>
-          <CxLocaleLoader>
-            <DrawnLater>
-              <MinimizedCallOverlay />
-            </DrawnLater>
-            <CxRootLayout>{children}</CxRootLayout>
-          </CxLocaleLoader>
-        </SafeArea>
-      </SecondTapFence>
+      <SafeArea>
+        <CxLocaleLoader>
+          <DrawnLater>
+            <MinimizedCallOverlay />
+          </DrawnLater>
+          <CxRootLayout>{children}</CxRootLayout>
+        </CxLocaleLoader>
+      </SafeArea>
     </HelpCenterWebviewProvider>
   </MinimizedCallProvider>
 );

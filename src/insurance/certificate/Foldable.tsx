@@ -4,7 +4,6 @@ import { ZNKTouchableWrapper } from '@/kits/znk';
 import { TurningChevron, useChevronTurn } from '@/kits/znk/controls/TurningChevron';
 import { FoldingSection } from '@/kits/znk/overlays/FoldingSection';
 import { appResources } from '@/kits/znk/theme/appResources';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
 
 interface FoldableProps {
   header: ReactNode;
@@ -25,8 +24,6 @@ export function Foldable({
   const [isOpen, setIsOpen] = useState(false);
   const turn = useChevronTurn(isOpen);
   const toggle = () => {
-    // At the end of a page this moves something else under the finger.
-    noteChangeUnderFinger();
     setIsOpen(!isOpen);
     onToggle?.(!isOpen);
   };

@@ -3,7 +3,7 @@ import { RefreshIcon } from '@/kits/common/pictures/RefreshIcon';
 import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { givingWay } from '@/platform/secondTap';
 
 interface ErrorRetrySectionProps {
   title: string;
@@ -13,13 +13,7 @@ interface ErrorRetrySectionProps {
 
 /** Stands in place of a part of a page that has failed. All of it can be pressed. */
 export const ErrorRetrySection = ({ title, retry, style }: ErrorRetrySectionProps) => (
-  <ZNKTouchableWrapper
-    onPress={() => {
-      // What comes may be there before the second tap of a double tap.
-      noteChangeUnderFinger();
-      retry();
-    }}
-  >
+  <ZNKTouchableWrapper onPress={givingWay(retry)}>
     <View style={[styles.section, style]}>
       <ZNKText variant="ui-small" style={styles.title}>
         {title}

@@ -1,6 +1,6 @@
 import { ZNKButton } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { givingWay } from '@/platform/secondTap';
 import { Notice } from './Notice';
 
 /** Stands in place of a list that has failed, below what still works. */
@@ -9,13 +9,6 @@ export const MyInsuranceErrorView = ({ retry }: { retry: () => void }) => (
     title={getText('general_error_maintenace_mode_title')}
     text={getText('general_error_internal_server_error')}
   >
-    <ZNKButton
-      text={getText('general_button_try_again')}
-      onPress={() => {
-        // The cards may be there before the second tap of a double tap.
-        noteChangeUnderFinger();
-        retry();
-      }}
-    />
+    <ZNKButton text={getText('general_button_try_again')} onPress={givingWay(retry)} />
   </Notice>
 );

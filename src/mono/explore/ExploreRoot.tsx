@@ -4,11 +4,11 @@ import { EmbeddedRoot } from '@/shared/embedded/EmbeddedRoot';
 import { createQueryClient } from '@/shared/queries/queryClient';
 
 /** Stands around what explore draws inside a screen of the host: an `EmbeddedRoot` whose lists can load. */
-export function ExploreRoot({ children, ...root }: ComponentProps<typeof EmbeddedRoot>) {
+export function ExploreRoot(props: ComponentProps<typeof EmbeddedRoot>) {
   const [queryClient] = useState(createQueryClient);
   return (
     <QueryClientProvider client={queryClient}>
-      <EmbeddedRoot {...root}>{children}</EmbeddedRoot>
+      <EmbeddedRoot {...props} />
     </QueryClientProvider>
   );
 }

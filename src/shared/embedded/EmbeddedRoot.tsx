@@ -2,7 +2,6 @@ import type { PropsWithChildren } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ZNKContainer } from '@/kits/znk';
 import { OpenRoot } from '@/platform/OpenRoot';
-import { SecondTapFence } from '@/platform/SecondTapFence';
 import { SmartKeyTexts } from '@/shared/text/SmartKeyTexts';
 import { useVintrelRoot } from './useVintrelRoot';
 
@@ -42,9 +41,7 @@ export function EmbeddedRoot({
   return (
     <OpenRoot rootTag={rootTag}>
       <SmartKeyTexts>
-        <ZNKContainer style={style}>
-          <SecondTapFence>{children}</SecondTapFence>
-        </ZNKContainer>
+        <ZNKContainer style={style}>{children}</ZNKContainer>
       </SmartKeyTexts>
     </OpenRoot>
   );

@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 import { OpenRoot } from '@/platform/OpenRoot';
-import { SecondTapFence } from '@/platform/SecondTapFence';
 import { useHardwareBack } from '@/platform/useHardwareBack';
 import { navigationService } from './navigationService';
 
@@ -16,9 +15,7 @@ export function withBackHandler<Props extends { rootTag: number }>(
       <OpenRoot rootTag={props.rootTag}>
         {/* Stands before the root's screens, so it listens before them and is asked after them. */}
         <LastAnswer />
-        <SecondTapFence>
-          <Component {...props} />
-        </SecondTapFence>
+        <Component {...props} />
       </OpenRoot>
     );
   };

@@ -4,7 +4,7 @@ import { ZNKButton, ZNKText } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { givingWay } from '@/platform/secondTap';
 
 const { color, spacing } = appResources;
 
@@ -42,11 +42,7 @@ export function MaintenanceLayout({
         <ZNKButton
           text={getText('general_button_try_again')}
           buttonStyle={appResources.style.buttonPrimary}
-          onPress={() => {
-            // What comes may be there before the second tap of a double tap.
-            noteChangeUnderFinger();
-            retry();
-          }}
+          onPress={givingWay(retry)}
           style={styles.button}
         />
       )}

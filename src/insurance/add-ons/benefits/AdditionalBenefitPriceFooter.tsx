@@ -4,7 +4,6 @@ import { TurningChevron, useChevronTurn } from '@/kits/znk/controls/TurningChevr
 import { FoldingSection } from '@/kits/znk/overlays/FoldingSection';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
 import { type CurrencyValue, currencyValueFormatter } from '@/shared/money/currencyValueFormatter';
 
 interface PriceRow {
@@ -44,11 +43,7 @@ export function AdditionalBenefitPriceFooter({
     <View style={[styles.footer, { paddingBottom: ZNKUtil.getBottomInsetHeight() }]}>
       <View style={styles.header}>
         <ZNKTouchableWrapper
-          onPress={() => {
-            onToggle();
-            // It moves away from under the finger.
-            noteChangeUnderFinger();
-          }}
+          onPress={onToggle}
           accessibilityState={{ expanded: !isCollapsed }}
           isFeedbackEnabled={false}
         >

@@ -12,7 +12,7 @@ import { ZNKButton, ZNKRadioButton, ZNKText, ZNKTouchableWrapper } from '@/kits/
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { HandledModal, ModalHandler } from '@/platform/HandledModal';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { givingWay } from '@/platform/secondTap';
 import { LoadingPopup } from '@/shared/modals/LoadingPopup';
 import type { CompatNavigation } from '@/shared/navigation/types';
 import { ModalConfirmation } from './ModalConfirmation';
@@ -74,13 +74,7 @@ export function ChooseBankAccount({ params, tracking, navigation }: ChooseBankAc
     if (isLoading) return <SavedBankAccountShimmer />;
     if (isError) {
       return (
-        <ZNKTouchableWrapper
-          onPress={() => {
-            // The accounts may be here before the second tap of a double tap.
-            noteChangeUnderFinger();
-            retry({ cancelRefetch: false });
-          }}
-        >
+        <ZNKTouchableWrapper onPress={givingWay(() => retry({ cancelRefetch: false }))}>
           <View style={styles.retry}>
             <ZNKText variant="ui-small" style={styles.retryText}>
               {getText('ins_error_section_retry_text')}

@@ -6,6 +6,7 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
+import { containedRow } from './containedRow';
 import { mouseDrag } from './mouseDrag';
 import type { CardInterval } from './restAtCards';
 
@@ -19,8 +20,7 @@ export const restAtCards = (_interval: CardInterval, inset: number) =>
   }) satisfies Partial<FlatListProps<unknown>>;
 
 const styles = StyleSheet.create({
-  // A swipe past the row's end would turn the tabs around it, or leave the page.
-  row: { scrollSnapType: 'x mandatory', overscrollBehaviorX: 'contain' } as ViewStyle,
+  row: { ...containedRow, scrollSnapType: 'x mandatory' } as ViewStyle,
   cardStart: { scrollSnapAlign: 'start' } as ViewStyle,
 });
 

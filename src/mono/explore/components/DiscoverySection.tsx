@@ -1,12 +1,12 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
+import { containedRow } from '@/kits/common/scroll/containedRow';
 import { ZNKButton, ZNKImage, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import { useOpeningPress } from '@/platform/useOpeningPress';
 import { createContentEntry } from '../createContentEntry';
 import type { DiscoverySectionInfo, ExploreFeedItem } from '../exploreItems';
-import { containedRow } from './containedRow';
 import { DiscoveryCard } from './DiscoveryCard';
 import { ExploreCardFrame } from './ExploreCardFrame';
 

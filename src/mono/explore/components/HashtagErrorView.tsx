@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { ZNKButton, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { givingWay } from '@/platform/secondTap';
 
 /** Fills a page of explore, or what is left of it, when its first answer has failed. */
 export const HashtagErrorView = ({ onPress }: { onPress: () => void }) => (
@@ -29,11 +29,7 @@ export const HashtagErrorView = ({ onPress }: { onPress: () => void }) => (
     />
     <ZNKButton
       smartKey="hashtag_lp_retry_button_text"
-      onPress={() => {
-        // What comes may be there before the second tap of a double tap.
-        noteChangeUnderFinger();
-        onPress();
-      }}
+      onPress={givingWay(onPress)}
       style={styles.button}
     />
   </View>

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View, type ViewToken } from 'react-native';
+import { containedRow } from '@/kits/common/scroll/containedRow';
 import { unreachable } from '@/kits/common/unreachable';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import { useLatest } from '@/platform/useLatest';
 import { EXPLORE_COACHMARK_MANAGE_INTEREST } from '../exploreFeedConstants';
 import type { TopicFilter } from '../exploreItems';
-import { containedRow } from './containedRow';
 import { ExploreHint } from './ExploreHint';
 import { TopicFilterChip } from './TopicFilterChip';
 import { useInterestTutor } from './useInterestTutor';

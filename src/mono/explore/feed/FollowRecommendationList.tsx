@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { containedRow } from '@/kits/common/scroll/containedRow';
 import { ThemeDark, ThemeProvider, ZNKCollapsible } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
-import { containedRow } from '../components/containedRow';
 import { ExploreHint } from '../components/ExploreHint';
 import type { FollowRecommendationProps } from '../components/FeedListTop';
 import { useFeatureHint } from '../components/useFeatureHint';

@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** For a row that is swiped inside a tab: in a browser a swipe past its end would turn to the next tab. */
+/** For a row that is swiped: in a browser a swipe past its end would turn the tabs around it, or leave the page. */
 export const containedRow = { overscrollBehaviorX: 'contain' } as ViewStyle;
