@@ -149,13 +149,13 @@ export function findMistakes(address: URLSearchParams): Map<string, string> {
       mistakes.set(name, `“${name}” can’t be “${value}”. Try ${known.join(', ')}.`);
     }
   }
-  if (!isRecord(address.get('props') || '{}')) {
+  if (!isRecordText(address.get('props') || '{}')) {
     mistakes.set('props', 'The “props” in the address are no JSON record.');
   }
   return mistakes;
 }
 
-function isRecord(json: string): boolean {
+function isRecordText(json: string): boolean {
   try {
     return Object.prototype.toString.call(JSON.parse(json)) === '[object Object]';
   } catch {

@@ -1,8 +1,8 @@
 import { clearAllMockStorages } from '@react-native-async-storage/async-storage/jest';
 import { configure } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import { forgetOpening } from '@/platform/openOnce';
-import { forgetReturn } from '@/platform/returnOnce';
+import { forgetOpening } from '@/platform/taps/openOnce';
+import { forgetReturn } from '@/platform/taps/returnOnce';
 import { loadSlices } from '@/shared/store/sliceStorage';
 import { installHost } from './host';
 

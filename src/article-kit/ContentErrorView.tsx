@@ -3,7 +3,7 @@ import { ServerErrorPicture } from '@/kits/common/pictures/ServerErrorPicture';
 import { ZNKButton, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
-import { givingWay } from '@/platform/secondTap';
+import { givingWay } from '@/platform/taps/secondTap';
 import { FullScreenError } from '@/shared/pageState/FullScreenError';
 import type { ServiceError } from '@/shared/services/ServiceError';
 import { absoluteFill } from './contentCommonConstants';

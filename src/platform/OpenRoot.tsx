@@ -1,7 +1,7 @@
 import { createContext, type PropsWithChildren, useContext, useLayoutEffect, useMemo } from 'react';
-import { forgetOpening } from './openOnce';
-import { SecondTapFence } from './SecondTapFence';
-import { noteChangeUnderFinger } from './secondTap';
+import { forgetOpening } from './taps/openOnce';
+import { SecondTapFence } from './taps/SecondTapFence';
+import { noteChangeUnderFinger } from './taps/secondTap';
 
 /** The open roots by their tags, in the order of their first drawing. */
 const openRoots: number[] = [];

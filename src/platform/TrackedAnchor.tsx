@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { deepLinkOpener } from './deepLinkOpener';
-import { untilOpened } from './openOnce';
-import { useOneAtATime } from './useOneAtATime';
+import { untilOpened } from './taps/openOnce';
+import { useOneAtATime } from './taps/useOneAtATime';
 
 export type NavigateToLink = (link: string, linkType: string) => void;
 

@@ -1,5 +1,5 @@
 import type { View } from 'react-native';
-import { noteChangeUnderFinger } from './secondTap';
+import { noteChangeUnderFinger } from './taps/secondTap';
 import { scrollToTarget } from './viewDescription/scrollToTarget';
 import type { ScrollHandle } from './viewDescription/types';
 import { type Measurable, regionOf } from './visibility/Region';

@@ -1,8 +1,8 @@
 import { Linking } from 'react-native';
 import { hostModule } from './hostModules';
 import { isUnsafeLink } from './isUnsafeLink';
-import { openOnce } from './openOnce';
 import { isAndroid } from './operatingSystem';
+import { openOnce } from './taps/openOnce';
 
 const OPERATING_SYSTEM_SCHEMES = [
   'tel:',

@@ -2,7 +2,7 @@ import { hostModule } from './hostModules';
 import { isUnsafeLink } from './isUnsafeLink';
 import { LOGIN_REGISTER_NAVIGATION_ENTRY_POINT } from './loginRegisterNavigationEntryPoint';
 import type { QVNScreenNavigation } from './modules/QVNScreenNavigation';
-import { openOnce } from './openOnce';
+import { openOnce } from './taps/openOnce';
 
 interface PaymentRequest {
   bookingId: string;

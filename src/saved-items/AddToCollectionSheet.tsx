@@ -7,8 +7,8 @@ import type { SnackbarHandle } from '@/kits/znk/controls/snackbar/createSnackbar
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { interactionHelpers } from '@/platform/interactionHelpers';
+import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import { useLatest } from '@/platform/useLatest';
-import { useOneAtATime } from '@/platform/useOneAtATime';
 import { BottomSheet } from '@/shared/modals/BottomSheet';
 import { queryClient } from '@/shared/queries/queryClient';
 import { usePages } from '@/shared/queries/usePages';

@@ -7,7 +7,7 @@ import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { HandledModal } from '@/platform/HandledModal';
 import { nativeNavigation } from '@/platform/nativeNavigation';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import withAppFocus, { type AppFocusProps } from '@/shared/navigation/withAppFocus';
 import { withLoginState } from '@/shared/screens/withLoginState';
 import type { AppDispatch } from '@/shared/store/createAppStore';

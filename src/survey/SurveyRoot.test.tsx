@@ -2,7 +2,7 @@ import { answerFromSamples } from '@host/testing/answerFromSamples';
 import { callsTo, host } from '@host/testing/host';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { View, type ViewProps } from 'react-native';
-import { forgetReturn } from '@/platform/returnOnce';
+import { forgetReturn } from '@/platform/taps/returnOnce';
 import { SurveyRoot } from './root/SurveyRoot';
 
 const mockView = { View };

@@ -1,10 +1,10 @@
 import { useEffect, useLayoutEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { appResources } from '@/kits/znk/theme/appResources';
+import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import { queryFields } from '@/platform/tracking/queryFields';
 import { trackNode } from '@/platform/tracking/trackNode';
 import { useLatest } from '@/platform/useLatest';
-import { useOneAtATime } from '@/platform/useOneAtATime';
 import { qsToObject } from '@/shared/links/queryStringUtil';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import { wrapScreen } from '@/shared/screens/wrapScreen';

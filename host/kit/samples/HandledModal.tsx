@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable } from 'react-native';
 import { ZNKButton, ZNKText } from '@/kits/znk';
 import { HandledModal, ModalHandler } from '@/platform/HandledModal';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import { ConfirmationModal } from '@/shared/modals/ConfirmationModal';
 import { LoadingPopup } from '@/shared/modals/LoadingPopup';
 import { Sample } from '../Sample';

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { nativeNavigation } from '@/platform/nativeNavigation';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { useHardwareBack } from '@/platform/useHardwareBack';
 import { useLatest } from '@/platform/useLatest';
-import { useOpeningPress } from '@/platform/useOpeningPress';
 import { useOnce } from '@/shared/navigation/useOnce';
 import type { AppDispatch } from '@/shared/store/createAppStore';
 import { actionReleaseSeat } from './actionReleaseSeat';

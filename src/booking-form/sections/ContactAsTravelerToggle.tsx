@@ -7,7 +7,7 @@ import { PlusIcon } from '@/kits/common/pictures/PlusIcon';
 import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import type { TravelerFormData } from '@/shared/store/bookingEntries';
 import { getBookingContact } from '../bookingDataSelector';
 import type { BookingPageResponse } from '../bookingRecords';

@@ -9,7 +9,7 @@ import { isPhoneConnected } from '@/platform/isPhoneConnected';
 import type { CallParticipant, InAppCallRoom } from '@/platform/modules/QVNSendbirdCall';
 import { isiOS } from '@/platform/operatingSystem';
 import { safeAwait } from '@/platform/safeAwait';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { useLatest } from '@/platform/useLatest';
 import { inAppCallBridge } from './inAppCallBridge';
 import { actionFetchInAppCallCR } from './inAppCallContent';

@@ -1,7 +1,7 @@
 import { useContext, useEffect, useState } from 'react';
 import { ACTION_LABEL } from '@/cx/shared/cxConstants';
+import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import { useLatest } from '@/platform/useLatest';
-import { useOneAtATime } from '@/platform/useOneAtATime';
 import { MinimizedCallContext } from './MinimizedCallContext';
 import { SLIDE_MS } from './view/CallSlideContainer';
 

@@ -1,13 +1,13 @@
 import { type PropsWithChildren, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { usePageTopInset } from '@/cx/call/callInsets';
+import { inert } from '@/kits/common/inert';
 import { BackArrowIcon } from '@/kits/common/pictures/BackArrowIcon';
-import { unreachable } from '@/kits/common/unreachable';
 import { KZPrimitives, KZText, useKZTheme } from '@/kits/kz';
 import { ZNKTouchableWrapper } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
-import { returnOnce } from '@/platform/returnOnce';
+import { returnOnce } from '@/platform/taps/returnOnce';
 import { useHardwareBack } from '@/platform/useHardwareBack';
 import type { CompatNavigation } from '@/shared/navigation/types';
 import { ContactUsChatEntryPointLayoutContext } from './ContactUsChatEntryPointLayoutContext';
@@ -52,7 +52,7 @@ export function ContactUsChatEntryPointLayout({
   return (
     <ContactUsChatEntryPointLayoutContext value={layout}>
       <View
-        {...(showInputManualBIDModal && unreachable)}
+        {...(showInputManualBIDModal && inert)}
         style={[styles.page, { paddingTop, backgroundColor: KZComponents.KZStyleSurfaceBgcolor }]}
       >
         <View

@@ -5,8 +5,8 @@ import { holdAnswers } from '@host/testing/standInRequests';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { BackHandler, Keyboard } from 'react-native';
 import { CxRoot } from '@/cx/root/CxRoot';
-import { forgetOpening } from '@/platform/openOnce';
-import { forgetReturn } from '@/platform/returnOnce';
+import { forgetOpening } from '@/platform/taps/openOnce';
+import { forgetReturn } from '@/platform/taps/returnOnce';
 import { queryClient } from '@/shared/queries/queryClient';
 
 let pressHardwareBack: () => void;

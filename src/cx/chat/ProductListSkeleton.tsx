@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { ShimmerBox } from '@/kits/common/motion/ShimmerBox';
 import { KZPrimitives } from '@/kits/kz';
-import { R } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { appResources } from '@/kits/znk/theme/appResources';
 
 const rows = ['1', '2', '3', '4', '5', '6'];
 
 /** Stands in for the products while they load. */
 export function ProductListSkeleton() {
-  const nameWidth = ZNKUtil.getScreenWidth() - 4 * R.spacing.m;
+  const nameWidth = ZNKUtil.getScreenWidth() - 4 * appResources.spacing.m;
   return (
     <View testID="frame-skeleton-loading" style={styles.list}>
       {rows.map((row) => (
@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
   list: { overflow: 'hidden' },
   row: {
     flexDirection: 'row',
-    paddingVertical: R.spacing.s,
-    paddingHorizontal: R.spacing.m,
+    paddingVertical: appResources.spacing.s,
+    paddingHorizontal: appResources.spacing.m,
   },
 });

@@ -6,7 +6,7 @@ import type { ContactUsTransaction, ProductCategory } from '@/cx/contactUs/data/
 import { useStatusBarProvider } from '@/cx/shared/StatusBarProvider';
 import { useKZTheme } from '@/kits/kz';
 import { getText } from '@/localisation/i18nFacade';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import type { CompatNavigation } from '@/shared/navigation/types';
 
 export const ContactUsChatEntryPointView = { PRODUCT_LIST: 0, PRODUCT_DETAIL: 1 } as const;

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { Animated, ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { CloseIcon } from '@/kits/common/pictures/CloseIcon';
-import { R, ZNKModal, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKModal, ZNKTouchableWrapper } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { isiOS } from '@/platform/operatingSystem';
 
@@ -23,7 +24,7 @@ interface ContactUsBottomTrayProps extends Pick<ScrollViewProps, 'onScroll' | 's
   children?: ReactNode;
 }
 
-const { color, spacing, border } = R;
+const { color, spacing, border } = appResources;
 
 /** A sheet that rises over the page that it is drawn in. */
 export function ContactUsBottomTray({

@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ServerErrorPicture } from '@/kits/common/pictures/ServerErrorPicture';
 import { KZButton, KZText } from '@/kits/kz';
-import { R } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
-import { givingWay } from '@/platform/secondTap';
+import { givingWay } from '@/platform/taps/secondTap';
 
 interface ContactUsErrorPageProps {
   title?: string | null;
@@ -54,7 +54,7 @@ export function ContactUsErrorPage({
   );
 }
 
-const { spacing } = R;
+const { spacing } = appResources;
 const styles = StyleSheet.create({
   page: {
     flexGrow: 1,

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { RefreshIcon } from '@/kits/common/pictures/RefreshIcon';
 import { ServerErrorPicture } from '@/kits/common/pictures/ServerErrorPicture';
-import { R, ZNKButton, ZNKText } from '@/kits/znk';
+import { ZNKButton, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
-import { givingWay } from '@/platform/secondTap';
+import { givingWay } from '@/platform/taps/secondTap';
 
 interface ContactUsFetchErrorViewProps {
   onPressRefreshButton: () => void;
@@ -28,11 +29,11 @@ export const ContactUsFetchErrorView = ({ onPressRefreshButton }: ContactUsFetch
 );
 
 const LightRefreshIcon = () => (
-  <RefreshIcon width={16} height={16} accentColor={R.color.lightPrimary} />
+  <RefreshIcon width={16} height={16} accentColor={appResources.color.lightPrimary} />
 );
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', justifyContent: 'center', padding: R.spacing.m },
+  column: { alignItems: 'center', justifyContent: 'center', padding: appResources.spacing.m },
   text: { textAlign: 'center' },
-  button: { marginTop: R.spacing.xs, elevation: 0, shadowOpacity: 0 },
+  button: { marginTop: appResources.spacing.xs, elevation: 0, shadowOpacity: 0 },
 });

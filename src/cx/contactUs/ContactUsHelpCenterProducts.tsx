@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { KZPrimitives, KZText, useKZTheme } from '@/kits/kz';
-import { R, ZNKImage, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKImage, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { useHelpCenterProduct } from './useHelpCenterProduct';
 
@@ -48,7 +49,7 @@ export function ContactUsHelpCenterProducts({
 const { KZSize, KZBorder, KZRadius } = KZPrimitives;
 
 const styles = StyleSheet.create({
-  frame: { gap: KZSize.sm, marginHorizontal: R.spacing.m },
+  frame: { gap: KZSize.sm, marginHorizontal: appResources.spacing.m },
   row: { flexDirection: 'row', gap: KZSize.xs },
   product: { flex: 1, alignItems: 'center', gap: KZSize.xs },
   iconFrame: {

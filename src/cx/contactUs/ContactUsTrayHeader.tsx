@@ -3,7 +3,8 @@ import { OverlayTitle } from '@/cx/shared/OverlayTitle';
 import { CloseIcon } from '@/kits/common/pictures/CloseIcon';
 import { KZText, useKZTheme } from '@/kits/kz';
 import type { KZTextInk } from '@/kits/kz/components/KZText';
-import { R, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import type { TrayColor } from './ContactUsBottomTray';
 
@@ -54,7 +55,7 @@ export function ContactUsTrayHeader({
       <ZNKTouchableWrapper
         testID="button-close"
         accessibilityLabel={getText('cx_helpcenter_close_button')}
-        hitSlop={R.spacing.s}
+        hitSlop={appResources.spacing.s}
         onPress={() => onDismiss?.()}
       >
         <View>
@@ -69,8 +70,8 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: R.spacing.s,
-    padding: R.spacing.m,
+    gap: appResources.spacing.s,
+    padding: appResources.spacing.m,
     // Always there, so that nothing moves when it shows.
     borderBottomWidth: 1,
   },

@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { GradientFill } from '@/kits/common/GradientFill';
 import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
 import { KZText } from '@/kits/kz';
-import { R, ZNKImage, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKImage, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import {
   type SelfServiceEntrypointOptions,
@@ -45,7 +46,7 @@ export function SelfServiceEntrypoint(options: SelfServiceEntrypointOptions) {
           </KZText>
         </View>
         <View>
-          <ChevronRightIcon width={16} height={16} accentColor={R.color.uiBluePrimary} />
+          <ChevronRightIcon width={16} height={16} accentColor={appResources.color.uiBluePrimary} />
         </View>
       </View>
     </ZNKTouchableWrapper>
@@ -60,7 +61,7 @@ const gradient = [
 /** With its illustration and without. */
 const HEIGHT = 58;
 
-const { spacing, border } = R;
+const { spacing, border } = appResources;
 
 const styles = StyleSheet.create({
   place: { height: HEIGHT },

@@ -1,7 +1,7 @@
 import { useMinimizedCallUtil } from '@/cx/call/useMinimizedCallUtil';
 import { CCContactUsImageResource } from '@/cx/shared/cxConstants';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { useImageResource } from '@/shared/content/useImageResource';
 
 export interface SelfServiceEntrypointOptions {

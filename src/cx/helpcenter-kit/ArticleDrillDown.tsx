@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
-import { R, useTheme, withSmartKey, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { useTheme, withSmartKey, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { isiOS } from '@/platform/operatingSystem';
 
 interface ArticleDrillDownProps {
@@ -31,7 +32,7 @@ function DrillDown({ cellText, onPress, accessibilityLabel, testID }: ArticleDri
         >
           {cellText}
         </ZNKText>
-        <ChevronRightIcon accentColor={R.color.uiBluePrimary} />
+        <ChevronRightIcon accentColor={appResources.color.uiBluePrimary} />
       </View>
     </ZNKTouchableWrapper>
   );
@@ -46,7 +47,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    borderBottomWidth: R.border.width.thin,
+    borderBottomWidth: appResources.border.width.thin,
   },
-  text: { flex: 1, marginVertical: R.spacing.m },
+  text: { flex: 1, marginVertical: appResources.spacing.m },
 });

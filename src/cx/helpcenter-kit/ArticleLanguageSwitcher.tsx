@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { R, useTheme, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { useTheme, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 
 interface ArticleLanguageSwitcherProps {
   /** The locales in which the article exists. */
@@ -47,7 +48,7 @@ export function ArticleLanguageSwitcher({
   );
 }
 
-const { spacing, color } = R;
+const { spacing, color } = appResources;
 
 const styles = StyleSheet.create({
   row: {

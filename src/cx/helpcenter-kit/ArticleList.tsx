@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { R, useTheme, ZNKCardView, ZNKText } from '@/kits/znk';
+import { useTheme, ZNKCardView, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { ArticleDrillDown } from './ArticleDrillDown';
 import type { ArticleDrillDownItem } from './ArticleProductList';
 import { kitSizes } from './kitSizes';
@@ -62,7 +63,7 @@ export function ArticleList({
 }
 
 export const articleListStyles = StyleSheet.create({
-  frame: { marginTop: R.spacing.m, marginHorizontal: R.spacing.m },
+  frame: { marginTop: appResources.spacing.m, marginHorizontal: appResources.spacing.m },
 });
 
 const styles = StyleSheet.create({
@@ -70,7 +71,7 @@ const styles = StyleSheet.create({
   pointer: {
     width: 0,
     height: 0,
-    marginTop: -R.spacing.xxs,
+    marginTop: -appResources.spacing.xxs,
     marginLeft: kitSizes.pointerOffset,
     borderBottomWidth: 9,
     borderLeftWidth: 9,
@@ -78,6 +79,6 @@ const styles = StyleSheet.create({
     borderLeftColor: 'transparent',
     borderRightColor: 'transparent',
   },
-  card: { paddingHorizontal: R.spacing.m },
-  title: { marginTop: R.spacing.m },
+  card: { paddingHorizontal: appResources.spacing.m },
+  title: { marginTop: appResources.spacing.m },
 });

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { R, useTheme, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { useTheme, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 
 interface Article {
   title: string;
@@ -33,9 +34,9 @@ export const ArticleListItem = memo(function ArticleListItem({
 
 const styles = StyleSheet.create({
   row: {
-    padding: R.spacing.m,
-    borderBottomWidth: R.border.width.thin,
-    borderBottomColor: R.color.uiLightSecondary,
+    padding: appResources.spacing.m,
+    borderBottomWidth: appResources.border.width.thin,
+    borderBottomColor: appResources.color.uiLightSecondary,
   },
-  title: { color: R.color.uiBluePrimary },
+  title: { color: appResources.color.uiBluePrimary },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { KZSkeletonLoader } from '@/kits/kz';
-import { R, ZNKCardView } from '@/kits/znk';
+import { ZNKCardView } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { articleListStyles } from './ArticleList';
 
 /** Stands where the articles are still loading. */
@@ -16,7 +17,7 @@ export const ArticleListLoading = () => (
 
 const Bar = () => <KZSkeletonLoader height={16} style={styles.bar} />;
 
-const { spacing } = R;
+const { spacing } = appResources;
 
 const styles = StyleSheet.create({
   raised: { top: -spacing.m },

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import { R, ZNKButton, ZNKModal, ZNKPopup, ZNKText } from '@/kits/znk';
+import { ZNKButton, ZNKModal, ZNKPopup, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 
 interface ArticleModalInfoPopupProps extends ComponentProps<typeof ZNKModal> {
   visibility: boolean;
@@ -23,7 +24,7 @@ export function ArticleModalInfoPopup({
     <ZNKModal
       isVisible={visibility}
       style={styles.centre}
-      backdropColor={R.color.overlay}
+      backdropColor={appResources.color.overlay}
       backdropOpacity={0.5}
       animationIn="fadeIn"
       animationOut="fadeOut"
@@ -43,5 +44,5 @@ export function ArticleModalInfoPopup({
 
 const styles = StyleSheet.create({
   centre: { alignItems: 'center', justifyContent: 'center' },
-  description: { marginBottom: R.spacing.xl },
+  description: { marginBottom: appResources.spacing.xl },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { R, ZNKImage, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKImage, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { isiOS } from '@/platform/operatingSystem';
 import { ArticleDrillDown } from './ArticleDrillDown';
 
@@ -70,8 +71,8 @@ export function ArticleProductList({
 }
 
 const styles = StyleSheet.create({
-  block: { padding: R.spacing.m },
+  block: { padding: appResources.spacing.m },
   icon: { width: 40, height: 40 },
-  title: { marginTop: R.spacing.s },
-  more: { alignSelf: 'flex-start', marginVertical: R.spacing.s },
+  title: { marginTop: appResources.spacing.s },
+  more: { alignSelf: 'flex-start', marginVertical: appResources.spacing.s },
 });

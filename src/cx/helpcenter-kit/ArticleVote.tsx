@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { PictureProps } from '@/kits/common/pictures/PictureProps';
 import { ThumbDownIcon } from '@/kits/common/pictures/ThumbDownIcon';
 import { ThumbUpIcon } from '@/kits/common/pictures/ThumbUpIcon';
-import { R, ZNKButton, ZNKText } from '@/kits/znk';
+import { ZNKButton, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { VOTE } from './helpCenterKitConstants';
 
 type Vote = (typeof VOTE)[keyof typeof VOTE];
@@ -15,7 +16,7 @@ interface ArticleVoteProps {
   earlierVote?: string;
 }
 
-const { uiGreenDark, uiBlueDark, lightPrimary, lightSecondary } = R.color;
+const { uiGreenDark, uiBlueDark, lightPrimary, lightSecondary } = appResources.color;
 
 /** Asks whether an article helped, and shows the answer for as long as the article is open. */
 export function ArticleVote({ onPress, isVotingDisabled, earlierVote }: ArticleVoteProps) {
@@ -57,13 +58,13 @@ const always = (color: string) => ({ active: color, pressed: color, disabled: co
 
 /** Also once nobody can vote any more, for the answer shall still be seen. */
 const filledWith = (color: string) => ({
-  ...R.style.buttonSecondary,
+  ...appResources.style.buttonSecondary,
   buttonColors: always(color),
   textColors: always(lightPrimary),
 });
 
 const styles = StyleSheet.create({
-  block: { alignItems: 'center', gap: R.spacing.s, padding: R.spacing.m },
-  question: { ...R.typography.weightMedium, textAlign: 'center' },
-  answers: { flexDirection: 'row', gap: R.spacing.m },
+  block: { alignItems: 'center', gap: appResources.spacing.s, padding: appResources.spacing.m },
+  question: { ...appResources.typography.weightMedium, textAlign: 'center' },
+  answers: { flexDirection: 'row', gap: appResources.spacing.m },
 });

@@ -2,7 +2,8 @@ import { memo, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChevronDownIcon } from '@/kits/common/pictures/ChevronDownIcon';
 import { ChevronUpIcon } from '@/kits/common/pictures/ChevronUpIcon';
-import { R, useTheme, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { useTheme, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 
 interface CollapsibleProps {
   title: string;
@@ -38,10 +39,10 @@ const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: R.spacing.xs,
-    padding: R.spacing.m,
-    borderBottomWidth: R.border.width.thin,
-    borderBottomColor: R.color.uiLightSecondary,
+    gap: appResources.spacing.xs,
+    padding: appResources.spacing.m,
+    borderBottomWidth: appResources.border.width.thin,
+    borderBottomColor: appResources.color.uiLightSecondary,
   },
   title: { flex: 1 },
 });

@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { R, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import type { RouteData } from '@/shared/navigation/types';
 
 export interface BreadcrumbItem {
@@ -57,7 +58,7 @@ export function HelpCenterBreadcrumb({ items, handlePress }: HelpCenterBreadcrum
   );
 }
 
-const { typography, color, spacing } = R;
+const { typography, color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   path: { paddingHorizontal: spacing.m },

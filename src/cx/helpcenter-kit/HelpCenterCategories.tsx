@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { GridIcon } from '@/kits/common/pictures/GridIcon';
-import { R, ZNKCardView, ZNKText } from '@/kits/znk';
+import { ZNKCardView, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { SHOW_PRODUCT_LIMIT } from './helpCenterKitConstants';
 import { kitSizes } from './kitSizes';
 import { ProductIcon, ProductTile, productGridStyles } from './ProductTile';
@@ -45,7 +46,7 @@ export function HelpCenterCategories<Item>({
         {isCut && (
           <ProductTile
             width={kitSizes.categoryTileWidth}
-            icon={<GridIcon accentColor={R.color.uiBluePrimary} />}
+            icon={<GridIcon accentColor={appResources.color.uiBluePrimary} />}
             label={<TileLabel textKey="cx_helpcenter_explore_by_category_others" />}
             onPress={onPressViewAll}
           />
@@ -60,6 +61,6 @@ const TileLabel = ({ textKey }: { textKey: string }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { margin: R.spacing.m },
-  title: { padding: R.spacing.m, paddingBottom: R.spacing.xs },
+  card: { margin: appResources.spacing.m },
+  title: { padding: appResources.spacing.m, paddingBottom: appResources.spacing.xs },
 });

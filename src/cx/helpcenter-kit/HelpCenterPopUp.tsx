@@ -1,7 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useOverlayTitle } from '@/kits/common/overlay/overlayTitle';
 import { CloseIcon } from '@/kits/common/pictures/CloseIcon';
-import { R, useTheme, ZNKCardView, ZNKModal, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { useTheme, ZNKCardView, ZNKModal, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { flatListKeyExtractor } from '@/shared/forms/flatListKeyExtractor';
 import { kitSizes } from './kitSizes';
@@ -42,7 +43,7 @@ export function HelpCenterPopUp<Item extends object>({
           <Title text={title} />
           <ZNKTouchableWrapper
             accessibilityLabel={getText('cx_helpcenter_close_button')}
-            hitSlop={R.spacing.m}
+            hitSlop={appResources.spacing.m}
             onPress={onClose}
           >
             <View>
@@ -81,8 +82,8 @@ const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
     alignItems: 'flex-start',
-    gap: R.spacing.s,
-    padding: R.spacing.m,
+    gap: appResources.spacing.s,
+    padding: appResources.spacing.m,
   },
   title: { flex: 1 },
   list: { maxHeight: kitSizes.popupListMaxHeight },

@@ -1,5 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
-import { R, useTheme, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { useTheme, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { flatListKeyExtractor } from '@/shared/forms/flatListKeyExtractor';
 import { HighlightedText } from '@/shared/text/HighlightedText';
 import { kitSizes } from './kitSizes';
@@ -49,10 +50,10 @@ export function HelpCenterSearchResults<Item extends object>({
 const styles = StyleSheet.create({
   box: { height: kitSizes.searchResultsHeight },
   row: {
-    padding: R.spacing.m,
-    borderBottomWidth: R.border.width.thin,
-    borderBottomColor: R.color.uiLightSecondary,
+    padding: appResources.spacing.m,
+    borderBottomWidth: appResources.border.width.thin,
+    borderBottomColor: appResources.color.uiLightSecondary,
   },
-  title: { ...R.typography.weightMedium, color: R.color.uiBluePrimary },
-  foundWords: { color: R.color.uiBlueDark },
+  title: { ...appResources.typography.weightMedium, color: appResources.color.uiBluePrimary },
+  foundWords: { color: appResources.color.uiBlueDark },
 });

@@ -1,7 +1,8 @@
 import { useCallback } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { R, ZNKButton, ZNKImage, ZNKText } from '@/kits/znk';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { ZNKButton, ZNKImage, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { flatListKeyExtractor } from '@/shared/forms/flatListKeyExtractor';
 
 interface HelpCenterSelfServiceButtonListProps<Item> {
@@ -67,8 +68,12 @@ function SelfServiceButton({ text, iconUrl, onPress }: SelfServiceButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  section: { paddingVertical: R.spacing.m },
-  title: { marginHorizontal: R.spacing.m, marginBottom: R.spacing.xs },
-  list: { gap: R.spacing.xs, paddingHorizontal: R.spacing.m, paddingVertical: R.spacing.xxs },
+  section: { paddingVertical: appResources.spacing.m },
+  title: { marginHorizontal: appResources.spacing.m, marginBottom: appResources.spacing.xs },
+  list: {
+    gap: appResources.spacing.xs,
+    paddingHorizontal: appResources.spacing.m,
+    paddingVertical: appResources.spacing.xxs,
+  },
   icon: { width: 24, height: 24 },
 });

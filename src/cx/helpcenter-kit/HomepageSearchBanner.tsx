@@ -1,5 +1,6 @@
 import { ImageBackground, type ImageProps, StyleSheet, View } from 'react-native';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { kitSizes } from './kitSizes';
 import { type FieldIcon, SearchBar } from './SearchBar';
 
@@ -43,10 +44,10 @@ const styles = StyleSheet.create({
     height: kitSizes.bannerHeight,
     flexShrink: 1,
     overflow: 'hidden',
-    padding: R.spacing.m,
+    padding: appResources.spacing.m,
     paddingTop: 0,
     /** Until the picture is there, the white title needs a ground too. */
-    backgroundColor: R.color.brandKarvelBlue,
+    backgroundColor: appResources.color.brandKarvelBlue,
   },
   headline: { flex: 1, justifyContent: 'center' },
   title: { textAlign: 'center' },

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { R, ZNKImage, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKImage, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 
 interface ProductTileProps {
   width: number;
@@ -33,9 +34,9 @@ export const productGridStyles = StyleSheet.create({
 const styles = StyleSheet.create({
   tile: {
     alignItems: 'center',
-    gap: R.spacing.xs,
-    paddingVertical: R.spacing.s,
-    paddingHorizontal: R.spacing.xxs,
+    gap: appResources.spacing.xs,
+    paddingVertical: appResources.spacing.s,
+    paddingHorizontal: appResources.spacing.xxs,
   },
   icon: { width: 24, height: 24 },
 });

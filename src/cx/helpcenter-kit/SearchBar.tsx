@@ -1,7 +1,8 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ReadOnlyField } from '@/form-kit/inputs/ReadOnlyField';
-import { R, ZNKInputField, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKInputField, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 
 export type FieldIcon = ComponentProps<typeof ZNKInputField>['iconLeft'];
 
@@ -38,5 +39,5 @@ export function SearchBar({
 }
 
 export const searchBandStyles = StyleSheet.create({
-  band: { padding: R.spacing.m, backgroundColor: R.color.brandKarvelBlue },
+  band: { padding: appResources.spacing.m, backgroundColor: appResources.color.brandKarvelBlue },
 });

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { R, ZNKButton } from '@/kits/znk';
+import { ZNKButton } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { searchBandStyles } from './SearchBar';
 
 export interface SearchResultCategory {
@@ -64,9 +65,9 @@ export function SearchFilterCategory<Category extends SearchResultCategory>({
 const styles = StyleSheet.create({
   band: { backgroundColor: searchBandStyles.band.backgroundColor },
   list: {
-    gap: R.spacing.xs,
-    paddingHorizontal: R.spacing.m,
-    paddingTop: R.spacing.xxs,
-    paddingBottom: R.spacing.m,
+    gap: appResources.spacing.xs,
+    paddingHorizontal: appResources.spacing.m,
+    paddingTop: appResources.spacing.xxs,
+    paddingBottom: appResources.spacing.m,
   },
 });

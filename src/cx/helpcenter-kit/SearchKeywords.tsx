@@ -1,5 +1,6 @@
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
-import { R, ZNKButton, ZNKCardView, ZNKText } from '@/kits/znk';
+import { ZNKButton, ZNKCardView, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 
 interface SearchKeywordsProps {
   popularKeywordList: readonly string[];
@@ -32,12 +33,12 @@ export function SearchKeywords({ popularKeywordList, onPress }: SearchKeywordsPr
 }
 
 const styles = StyleSheet.create({
-  title: { padding: R.spacing.m },
+  title: { padding: appResources.spacing.m },
   card: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    gap: R.spacing.xs,
-    padding: R.spacing.m,
+    gap: appResources.spacing.xs,
+    padding: appResources.spacing.m,
     borderRadius: 0,
   },
   /** A long keyword takes a second line. */

@@ -1,6 +1,7 @@
 import { isValidElement, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { R, ZNKImage, ZNKText } from '@/kits/znk';
+import { ZNKImage, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import type { ZNKImageProps } from '@/platform/ZNKImage';
 import { kitSizes } from './kitSizes';
 
@@ -39,10 +40,10 @@ const styles = StyleSheet.create({
     height: kitSizes.searchUnavailableHeight,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: R.spacing.m,
+    paddingHorizontal: appResources.spacing.m,
   },
   image: { width: 250, height: 250 },
   /** A browser gives a long word its own width otherwise. */
   text: { maxWidth: '100%', textAlign: 'center' },
-  title: { ...R.typography.weightBold, marginVertical: R.spacing.l },
+  title: { ...appResources.typography.weightBold, marginVertical: appResources.spacing.l },
 });

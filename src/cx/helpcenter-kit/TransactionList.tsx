@@ -2,7 +2,8 @@ import { memo, useState } from 'react';
 import { FlatList, StyleSheet, View, type ViewToken } from 'react-native';
 import { cardStart, restAtCards } from '@/kits/common/scroll/restAtCards';
 import { KZBadgeTag, KZText, useKZTheme } from '@/kits/kz';
-import { R, ZNKImage, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKImage, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import type { ZNKImageProps } from '@/platform/ZNKImage';
 import { flatListKeyExtractor } from '@/shared/forms/flatListKeyExtractor';
 import { TRANSACTION_STATUS } from './helpCenterKitConstants';
@@ -27,7 +28,7 @@ interface TransactionListProps {
 
 const getCardLayout = (_data: unknown, index: number) => {
   const length = kitSizes.transactionInterval;
-  return { length, offset: R.spacing.m + length * index, index };
+  return { length, offset: appResources.spacing.m + length * index, index };
 };
 
 const viewabilityConfig = { waitForInteraction: true, viewAreaCoveragePercentThreshold: 95 };
@@ -47,7 +48,7 @@ export const TransactionList = memo(function TransactionList({
   );
   return (
     <FlatList
-      {...restAtCards(kitSizes.transactionInterval, R.spacing.m)}
+      {...restAtCards(kitSizes.transactionInterval, appResources.spacing.m)}
       contentContainerStyle={styles.list}
       data={data}
       keyExtractor={flatListKeyExtractor}
@@ -99,7 +100,7 @@ function TransactionCard({
   );
 }
 
-const { spacing, border } = R;
+const { spacing, border } = appResources;
 
 const styles = StyleSheet.create({
   /** The last card's gap ends the row. */

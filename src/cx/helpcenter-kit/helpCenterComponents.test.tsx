@@ -2,7 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentProps, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import * as cxConstants from '@/cx/shared/cxConstants';
-import { R, SmartKeyProvider } from '@/kits/znk';
+import { SmartKeyProvider } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { findText } from '@/localisation/i18nFacade';
 import {
   HelpCenterCategories,
@@ -90,7 +91,8 @@ test.each`
     />,
   );
   const highlighted = screen.root.findAll(
-    ({ type, props }) => typeof type === 'string' && props.style?.color === R.color.uiBlueDark,
+    ({ type, props }) =>
+      typeof type === 'string' && props.style?.color === appResources.color.uiBlueDark,
   );
   expect(highlighted.map(({ props }) => props.children)).toEqual(found);
   expect(screen.getByText(title)).toBeOnTheScreen();

@@ -1,6 +1,6 @@
 import { drawnStyles } from '@host/testing/drawnStyles';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import {
   ArticleLanguageSwitcher,
   ArticleList,
@@ -56,7 +56,7 @@ test('the articles of a product know their block', () => {
 });
 
 test('a vote can change until voting ends, and stays to be seen', () => {
-  const { uiGreenDark, uiBlueDark, lightPrimary, lightSecondary } = R.color;
+  const { uiGreenDark, uiBlueDark, lightPrimary, lightSecondary } = appResources.color;
   const onPress = jest.fn();
   render(<ArticleVote onPress={onPress} isVotingDisabled={false} />);
   const [yes, no] = screen.getAllByRole('button');

@@ -1,7 +1,7 @@
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
-import { R } from '@/kits/znk/theme/R';
+import { appResources } from '@/kits/znk/theme/appResources';
 
-const { m } = R.spacing;
+const { m } = appResources.spacing;
 const screenWidth = ZNKUtil.getScreenWidth();
 const screenHeight = ZNKUtil.getScreenHeight();
 

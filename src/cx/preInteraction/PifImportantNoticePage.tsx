@@ -8,7 +8,7 @@ import {
 import { connectCxPage } from '@/cx/shared/connectCxPage';
 import { DEEPLINK_CONTACTUS } from '@/cx/shared/cxConstants';
 import { withCxPage } from '@/cx/shared/withCxPage';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { NativeMerchandisingView } from '@/merchandising/NativeMerchandisingView';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
@@ -70,6 +70,6 @@ export const PifImportantNoticePage = connectCxPage(
 );
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: R.color.uiLightPrimary },
-  callToAction: { marginBottom: R.spacing.s, backgroundColor: 'white' },
+  page: { backgroundColor: appResources.color.uiLightPrimary },
+  callToAction: { marginBottom: appResources.spacing.s, backgroundColor: 'white' },
 });

@@ -5,7 +5,7 @@ import { spokenLabel } from '@/kits/common/spokenLabel';
 import { KZPrimitives, KZText, useKZTheme } from '@/kits/kz';
 import { ZNKTouchableWrapper } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { queryClient } from '@/shared/queries/queryClient';
 import { SurveyButton } from './SurveyButton';
 import { SurveyIllustration } from './SurveyIllustration';

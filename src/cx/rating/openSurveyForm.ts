@@ -1,5 +1,5 @@
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { DEEPLINK_AGENT_SURVEY } from './ratingConstants';
 
 /** Opens a web form as a page of customer service. */

@@ -12,7 +12,7 @@ import { ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText, type TextKey } from '@/localisation/i18nFacade';
 import { isAndroid } from '@/platform/operatingSystem';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { openContextualMenu } from '@/shared/contextualMenu/contextualMenuActions';
 import { useNextTurn } from '@/shared/contextualMenu/useNextTurn';
 import { HeaderBackButton } from '@/shared/navigation/headers/HeaderBackButton';

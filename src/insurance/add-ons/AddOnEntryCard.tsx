@@ -8,7 +8,8 @@ import {
 import type { InsuranceBookingPageSpec } from '@/insurance/shared/insuranceSpecs';
 import { DoneIcon } from '@/kits/common/pictures/DoneIcon';
 import { PlusIcon } from '@/kits/common/pictures/PlusIcon';
-import { R, ZNKSnackbarContainer, ZNKText } from '@/kits/znk';
+import { ZNKSnackbarContainer, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { useNavigationCompat } from '@/shared/navigation/navigationCompat';
 import type { AddOnPageParams } from './AddOnPage';
@@ -16,7 +17,7 @@ import { AddOnSummary } from './AddOnSummary';
 import type { AddOnWidgetProps } from './AddOnWidgetProps';
 import { type AddOnEntry, readAddOn, storeAddOn } from './addOnEntry';
 
-const { color, spacing } = R;
+const { color, spacing } = appResources;
 
 interface AddOnEntryCardProps<Display, Payload> extends AddOnWidgetProps {
   entry: AddOnEntry<Display, Payload>;

@@ -3,8 +3,9 @@ import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 're
 import type { InsuranceProductSpec } from '@/insurance/shared/insuranceSpecs';
 import { SearchFooter } from '@/insurance/shared/SearchFooter';
 import { useIsOpen } from '@/insurance/shared/useIsOpen';
-import { R, ZNKSnackbarContainer } from '@/kits/znk';
+import { ZNKSnackbarContainer } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText, type TextKey } from '@/localisation/i18nFacade';
 import { isiOS } from '@/platform/operatingSystem';
 import { safeAwait } from '@/platform/safeAwait';
@@ -99,11 +100,16 @@ export const tellAboveButton = (message: string, duration = 3000) =>
     duration,
   });
 
-const BUTTON_SPACE = 48 + 2 * R.spacing.m;
+const BUTTON_SPACE = 48 + 2 * appResources.spacing.m;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: R.color.uiLightPrimary },
+  page: { flex: 1, backgroundColor: appResources.color.uiLightPrimary },
   /** Below a few fields the button still stands at the lower edge. */
   content: { flexGrow: 1 },
-  fields: { flexGrow: 1, padding: R.spacing.m, paddingTop: R.spacing.s, gap: R.spacing.s },
+  fields: {
+    flexGrow: 1,
+    padding: appResources.spacing.m,
+    paddingTop: appResources.spacing.s,
+    gap: appResources.spacing.s,
+  },
 });

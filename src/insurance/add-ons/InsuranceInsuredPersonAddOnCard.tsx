@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ProfileCard } from '@/booking-form/StandardizedBookingForm';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { AddOnSummary } from './AddOnSummary';
 import type { AddOnWidgetProps } from './AddOnWidgetProps';
 
@@ -51,7 +52,7 @@ const LineText = ({ text, isAtEnd = false }: { text: string; isAtEnd?: boolean }
 );
 
 const styles = StyleSheet.create({
-  persons: { marginHorizontal: R.spacing.xs, gap: R.spacing.xs },
+  persons: { marginHorizontal: appResources.spacing.xs, gap: appResources.spacing.xs },
   line: { flexDirection: 'row', paddingVertical: 6 },
   text: { flex: 1 },
   atEnd: { textAlign: 'right' },

@@ -3,7 +3,7 @@ import { openInsuranceBooking } from '@host/testing/openInsuranceBooking';
 import { holdAnswers } from '@host/testing/standInRequests';
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { isSecondTap } from '@/platform/secondTap';
+import { isSecondTap } from '@/platform/taps/secondTap';
 
 const today = { year: 2026, month: 6, day: 15 };
 

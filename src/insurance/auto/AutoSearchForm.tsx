@@ -16,9 +16,9 @@ import { useInsuranceRequest } from '@/insurance/shared/insuranceRequest';
 import { SearchFooter } from '@/insurance/shared/SearchFooter';
 import { submitForm } from '@/insurance/shared/submitForm';
 import { readValidForm, useSearchSubmit } from '@/insurance/shared/useSearchSubmit';
-import { unreachable } from '@/kits/common/unreachable';
-import { R } from '@/kits/znk';
+import { inert } from '@/kits/common/inert';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { isiOS } from '@/platform/operatingSystem';
 import { LoadingPopup } from '@/shared/modals/LoadingPopup';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
@@ -110,7 +110,7 @@ export function AutoSearchForm({
         enabled={isiOS()}
         keyboardVerticalOffset={ZNKUtil.getAppBarHeight()}
         style={styles.page}
-        {...(estimate.isError && unreachable)}
+        {...(estimate.isError && inert)}
       >
         <ScrollView keyboardShouldPersistTaps="handled">
           <InsuranceProductBanner type={LANDING_PAGE_TYPE[`${productSubType}_BANNER`]} />
@@ -174,7 +174,7 @@ export function AutoSearchForm({
   );
 }
 
-const { color, spacing } = R;
+const { color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.uiLightPrimary },

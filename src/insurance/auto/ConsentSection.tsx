@@ -7,7 +7,8 @@ import { HtmlInfoModal } from '@/insurance/shared/HtmlInfoModal';
 import { MailIcon } from '@/kits/common/pictures/MailIcon';
 import { PersonIcon } from '@/kits/common/pictures/PersonIcon';
 import { PhoneIcon } from '@/kits/common/pictures/PhoneIcon';
-import { R, ZNKCheckbox, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKCheckbox, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import type { AutoProductForm } from './autoFormActions';
 import type { AutoSearch } from './autoSearch';
@@ -102,7 +103,7 @@ export function ConsentSection({ isTicked, onChange, terms, defaults }: ConsentS
   );
 }
 
-const { color, spacing } = R;
+const { color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   section: { gap: spacing.s },

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { AutoSubType } from '@/insurance/shared/insuranceConstants';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { type CurrencyValue, currencyValueFormatter } from '@/shared/money/currencyValueFormatter';
 
@@ -23,7 +24,7 @@ export const EstimatedVehiclePrice = ({
     </View>
   );
 
-const { color, spacing, typography } = R;
+const { color, spacing, typography } = appResources;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: spacing.m },

@@ -4,7 +4,7 @@ import {
   PRODUCT_TYPE,
 } from '@/booking-form/StandardizedBookingForm';
 import type { InsuranceBookingPageSpec } from '@/insurance/shared/insuranceSpecs';
-import { openOnce } from '@/platform/openOnce';
+import { openOnce } from '@/platform/taps/openOnce';
 import type { CurrencyValue } from '@/shared/money/currencyValueFormatter';
 import { InsuranceBookingProvider } from './InsuranceBookingProvider';
 

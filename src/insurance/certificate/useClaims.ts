@@ -4,7 +4,7 @@ import {
   ROUTE_INSURANCE_MY_INSURANCE,
 } from '@/insurance/root/insuranceRouteNames';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import type { CompatNavigation } from '@/shared/navigation/types';
 import type { ClaimedPolicy, InsuranceCertificateTracking } from './InsuranceCertificateTracking';
 import type { InsuranceDetailInfo } from './insuranceDetailInfo';

@@ -9,7 +9,7 @@ import {
   ROUTE_INSURANCE_CLAIM_SELECT_BENEFIT,
   ROUTE_INSURANCE_MY_INSURANCE,
 } from '@/insurance/root/insuranceRouteNames';
-import { isSecondTap } from '@/platform/secondTap';
+import { isSecondTap } from '@/platform/taps/secondTap';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import { queryClient } from '@/shared/queries/queryClient';
 import { getValueDisplay } from './form/answerText';

@@ -3,7 +3,7 @@ import { type InsuranceRequest, useInsuranceRequest } from '@/insurance/shared/i
 import { tellAtBottom } from '@/insurance/shared/tellReason';
 import { getText } from '@/localisation/i18nFacade';
 import { safeAwait } from '@/platform/safeAwait';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import type { CompatNavigation } from '@/shared/navigation/types';
 import { getRefusalText } from '@/shared/services/getRefusalText';
 

@@ -127,6 +127,7 @@ test('flights are narrowed down by airline and sorted', async () => {
   await pressText('SORT');
   await pressText('Latest Arrival');
   expect(getTimes()[0]).toBe('07:05');
+  await pressText('Apply');
   await pressText('FILTER');
   fireEvent.press(await screen.findByRole('checkbox', { name: 'Citilink' }));
   screen.getByText('2 flight(s) found');

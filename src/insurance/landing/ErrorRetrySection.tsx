@@ -3,7 +3,7 @@ import { RefreshIcon } from '@/kits/common/pictures/RefreshIcon';
 import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
-import { givingWay } from '@/platform/secondTap';
+import { givingWay } from '@/platform/taps/secondTap';
 
 interface ErrorRetrySectionProps {
   title: string;

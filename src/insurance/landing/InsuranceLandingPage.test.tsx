@@ -83,7 +83,7 @@ test('a page that has failed reports it and loads anew', async () => {
   );
 });
 
-test.each([undefined, { sections: [] }])('an answer of %j is maintenance', async (data) => {
+test.each([{}, { sections: [] }])('an answer of %j is maintenance', async (data) => {
   const sent = answerRequests({ status: 200, data });
   render(<InsuranceRoot rootTag={1} />);
   await screen.findByText(/System is currently under maintenance/);

@@ -2,8 +2,9 @@ import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ChevronDownIcon } from '@/kits/common/pictures/ChevronDownIcon';
 import { ChevronUpIcon } from '@/kits/common/pictures/ChevronUpIcon';
-import { R, ZNKTouchableWrapper } from '@/kits/znk';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 
 interface AccordionProps<Item> {
   items: readonly Item[];
@@ -44,7 +45,7 @@ export function Accordion<Item>({
         >
           <View style={[styles.header, headerStyle]}>
             <View style={styles.title}>{renderHeader(item)}</View>
-            <Chevron accentColor={R.color.uiBluePrimary} />
+            <Chevron accentColor={appResources.color.uiBluePrimary} />
           </View>
         </ZNKTouchableWrapper>
         {isOpen && renderContent(item)}
@@ -54,6 +55,6 @@ export function Accordion<Item>({
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', gap: R.spacing.xs },
+  header: { flexDirection: 'row', alignItems: 'center', gap: appResources.spacing.xs },
   title: { flex: 1 },
 });

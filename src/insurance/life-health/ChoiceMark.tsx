@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 
 /** The ring with a dot by which one of several cards is seen to be chosen. The card itself tells it to readers. */
 export const ChoiceMark = ({ isChosen }: { isChosen: boolean }) => (
@@ -8,7 +8,7 @@ export const ChoiceMark = ({ isChosen }: { isChosen: boolean }) => (
   </View>
 );
 
-const { border, color } = R;
+const { border, color } = appResources;
 
 const styles = StyleSheet.create({
   ring: {

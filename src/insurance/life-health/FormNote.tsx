@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { InfoIcon } from '@/kits/common/pictures/InfoIcon';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 
 interface FormNoteProps {
   text?: string;
@@ -19,6 +20,6 @@ export const FormNote = ({ text, iconColor }: FormNoteProps) =>
   ) : null;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: R.spacing.s },
+  row: { flexDirection: 'row', gap: appResources.spacing.s },
   text: { flex: 1 },
 });

@@ -105,6 +105,7 @@ test('cash for a day in hospital is searched as it was typed last, once its cust
   ]);
 
   await press('CHANGE');
+  await screen.findByTestId('ins_health_hcp_dcb_input_field');
   fireEvent(amount(), 'focus');
   fireEvent.changeText(amount(), '1200000');
   await press('Search Plans');

@@ -1,6 +1,6 @@
 import { ZNKButton } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
-import { givingWay } from '@/platform/secondTap';
+import { givingWay } from '@/platform/taps/secondTap';
 import { Notice } from './Notice';
 
 /** Stands in place of a list that has failed, below what still works. */

@@ -4,7 +4,7 @@ import type { InsurancePlanContactInfo } from '@/insurance/shared/insurancePlanD
 import { ZNKButton, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { isUnsafeLink } from '@/platform/isUnsafeLink';
-import { openOnce } from '@/platform/openOnce';
+import { openOnce } from '@/platform/taps/openOnce';
 import { flatListKeyExtractor } from '@/shared/forms/flatListKeyExtractor';
 import { PlanContactItem } from './PlanContactItem';
 import { BulletList, DocumentRow, TermsBlock, TermsList, type TermsListProps } from './termsParts';

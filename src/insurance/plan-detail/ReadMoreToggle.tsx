@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { TurningChevron, useChevronTurn } from '@/kits/znk/controls/TurningChevron';
 import { appResources } from '@/kits/znk/theme/appResources';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 
 interface ReadMoreToggleProps {
   isOpen: boolean;

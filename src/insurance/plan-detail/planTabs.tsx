@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { openDocInAppBrowser } from '@/insurance/shared/inAppBrowser';
 import type { InsurancePlanDetailData } from '@/insurance/shared/insurancePlanDetail';
 import type { TextKey } from '@/localisation/i18nFacade';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import type { InsurancePlanDetailTracking } from './InsurancePlanDetailTracking';
 import { openContact } from './openContact';
 import { openPlanLink } from './openPlanLink';

@@ -5,7 +5,7 @@ import type { InsurancePageResponse } from '@/insurance/shared/insurancePage';
 import { fetchHomepage } from '@/insurance/shared/insurancePlanDetailActions';
 import { useInsuranceRequest } from '@/insurance/shared/insuranceRequest';
 import { useQuery } from '@/insurance/shared/useQuery';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { NativeMerchandisingView } from '@/merchandising/NativeMerchandisingView';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 import type { PageQuery } from '@/shared/queries/QueryPage';
@@ -34,7 +34,7 @@ export function InsuranceProductBanner({
   return (
     <View
       onLayout={({ nativeEvent }) => setBannerSize?.(nativeEvent.layout.height)}
-      style={{ backgroundColor: R.color.uiLightPrimary }}
+      style={{ backgroundColor: appResources.color.uiLightPrimary }}
     >
       {data && data !== NO_BANNERS && (
         <NativeMerchandisingView

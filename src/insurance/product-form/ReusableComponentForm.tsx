@@ -11,7 +11,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Form } from '@/form-kit/Form';
 import type { FormObject, FormValues } from '@/form-kit/types';
 import { readValidForm } from '@/insurance/shared/useSearchSubmit';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { isSameContent } from '@/platform/isSameContent';
 import { useLatest } from '@/platform/useLatest';
 import { removeNullProperties } from '@/shared/forms/bookingFormUtils';
@@ -105,4 +105,4 @@ const toValues = (answers: readonly ReusableComponentAnswer[]): FormValues =>
 
 const keep = (value: unknown) => value;
 
-const styles = StyleSheet.create({ form: { gap: R.spacing.xs } });
+const styles = StyleSheet.create({ form: { gap: appResources.spacing.xs } });

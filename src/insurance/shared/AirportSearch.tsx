@@ -2,7 +2,8 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SearchHeader } from '@/form-kit/inputs/SearchHeader';
 import { CheckIcon } from '@/kits/common/pictures/CheckIcon';
-import { R, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { QueryPage } from '@/shared/queries/QueryPage';
 import { type AirportAutocompleteResult, useAirportSearch } from './searchAirports';
@@ -79,7 +80,7 @@ export const NoAirports = () => (
   </ZNKText>
 );
 
-const { border, color, spacing } = R;
+const { border, color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   body: { flex: 1 },

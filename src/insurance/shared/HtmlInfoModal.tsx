@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { R, ZNKHtmlText } from '@/kits/znk';
+import { ZNKHtmlText } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { ModalWithHeader } from '@/shared/modals/ModalWithHeader';
 
 interface HtmlInfoModalProps {
@@ -17,7 +18,7 @@ export const HtmlInfoModal = ({ isVisible, onModalHide, title, message }: HtmlIn
   <ModalWithHeader
     isVisible={isVisible}
     title={title}
-    themeColor={R.color.brandKarvelBlue}
+    themeColor={appResources.color.brandKarvelBlue}
     onCloseButtonPress={onModalHide}
     onModalHide={onModalHide}
   >
@@ -27,7 +28,7 @@ export const HtmlInfoModal = ({ isVisible, onModalHide, title, message }: HtmlIn
   </ModalWithHeader>
 );
 
-const { color, spacing, typography } = R;
+const { color, spacing, typography } = appResources;
 
 const tagStyles = StyleSheet.create({
   p: { ...typography.uiSmall, color: color.uiDarkPrimary },

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { R, ZNKModal, ZNKPopup, ZNKText } from '@/kits/znk';
+import { ZNKModal, ZNKPopup, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 
 interface InfoPopupModalProps {
   isVisible: boolean;
@@ -26,4 +27,4 @@ export const InfoPopupModal = ({ isVisible, onClose, title, description }: InfoP
   </ZNKModal>
 );
 
-const styles = StyleSheet.create({ description: { marginBottom: R.spacing.xs } });
+const styles = StyleSheet.create({ description: { marginBottom: appResources.spacing.xs } });

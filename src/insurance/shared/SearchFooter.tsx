@@ -1,7 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { R, ZNKButton } from '@/kits/znk';
+import { ZNKButton } from '@/kits/znk';
 import type { ZNKButtonProps } from '@/kits/znk/controls/ZNKButton';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { appResources } from '@/kits/znk/theme/appResources';
 import type { TextKey } from '@/localisation/i18nFacade';
 
 interface SearchFooterProps extends Pick<ZNKButtonProps, 'disabled' | 'loading'> {
@@ -16,11 +17,11 @@ export const SearchFooter = ({ style, ...button }: SearchFooterProps) => (
   <View
     style={[styles.footer, { paddingBottom: spacing.m + ZNKUtil.getBottomInsetHeight() }, style]}
   >
-    <ZNKButton {...button} buttonStyle={R.style.buttonMainCta} style={styles.button} />
+    <ZNKButton {...button} buttonStyle={appResources.style.buttonMainCta} style={styles.button} />
   </View>
 );
 
-const { border, color, spacing } = R;
+const { border, color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   footer: {

@@ -5,7 +5,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { BookingFormRouteParams } from '@/booking-form/BookingAccessor';
 import { insuranceMiddlewares } from '@/insurance/root/services';
 import { findText } from '@/localisation/i18nFacade';
-import { isSecondTap } from '@/platform/secondTap';
+import { isSecondTap } from '@/platform/taps/secondTap';
 import { ROUTE_STD_BOOKING_FORM } from '@/shared/navigation/coreRouteNames';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import type { RouteParams } from '@/shared/navigation/types';

@@ -6,9 +6,8 @@ import { useInsuranceRequest } from '@/insurance/shared/insuranceRequest';
 import type { SpeedyBookingOption } from '@/insurance/shared/speedyAnswers';
 import { fetchChangeInfo } from '@/insurance/shared/speedyCheckoutActions';
 import { useQuery } from '@/insurance/shared/useQuery';
-import { unreachable } from '@/kits/common/unreachable';
+import { inert } from '@/kits/common/inert';
 import {
-  R,
   ZNKButton,
   ZNKLoadingIndicator,
   ZNKRadioButton,
@@ -16,6 +15,7 @@ import {
   ZNKTouchableWrapper,
 } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { BottomSheet } from '@/shared/modals/BottomSheet';
 import { useNavigationCompat } from '@/shared/navigation/navigationCompat';
 import { useSpeedyRouteParams } from './useSpeedyRouteParams';
@@ -115,7 +115,7 @@ const BookingRow = ({ booking, isChosen, onPress }: BookingRowProps) => (
     onPress={onPress}
   >
     <View style={styles.row}>
-      <View {...unreachable} pointerEvents="none">
+      <View {...inert} pointerEvents="none">
         <ZNKRadioButton value={isChosen} style={styles.radio} />
       </View>
       <View style={styles.texts}>
@@ -130,7 +130,7 @@ const BookingRow = ({ booking, isChosen, onPress }: BookingRowProps) => (
   </ZNKTouchableWrapper>
 );
 
-const { border, color, elevation, spacing } = R;
+const { border, color, elevation, spacing } = appResources;
 
 const styles = StyleSheet.create({
   list: { flexGrow: 0, flexShrink: 1 },

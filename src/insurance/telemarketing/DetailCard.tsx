@@ -1,7 +1,8 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PictureProps } from '@/kits/common/pictures/PictureProps';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 
 interface DetailCardProps {
   Icon: ComponentType<PictureProps>;
@@ -38,7 +39,7 @@ export const DetailCard = ({ Icon, title, rows, note }: DetailCardProps) => (
   </View>
 );
 
-const { border, color, spacing } = R;
+const { border, color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   card: {

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useState } from 'react';
 import type { InsuranceProductSpec } from '@/insurance/shared/insuranceSpecs';
 import { getText } from '@/localisation/i18nFacade';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import type { CompatNavigation } from '@/shared/navigation/types';
 import { takeCallProposal } from './callProposal';
 import { TelemarketingConfirmationModal } from './TelemarketingConfirmationModal';

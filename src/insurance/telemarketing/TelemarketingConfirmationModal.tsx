@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ROUTE_INSURANCE_TELEMARKETING } from '@/insurance/root/insuranceRouteNames';
 import type { InsuranceProductSpec } from '@/insurance/shared/insuranceSpecs';
-import { R, ZNKButton, ZNKModal, ZNKPopup, ZNKText } from '@/kits/znk';
+import { ZNKButton, ZNKModal, ZNKPopup, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { useNavigationCompat } from '@/shared/navigation/navigationCompat';
 import { TelemarketingTracking } from './TelemarketingTracking';
@@ -73,7 +74,7 @@ export function TelemarketingConfirmationModal({
   );
 }
 
-const { spacing } = R;
+const { spacing } = appResources;
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: spacing.s, marginTop: spacing.l },

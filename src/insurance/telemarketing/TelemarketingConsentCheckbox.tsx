@@ -5,7 +5,8 @@ import {
   type ReusableComponentFormHandle,
 } from '@/insurance/product-form/ReusableComponentForm';
 import { HtmlInfoModal } from '@/insurance/shared/HtmlInfoModal';
-import { R, ZNKCheckbox, ZNKText } from '@/kits/znk';
+import { ZNKCheckbox, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { findText } from '@/localisation/i18nFacade';
 import { useLatest } from '@/platform/useLatest';
 import type { ConsentForm } from './ConsentForm';
@@ -73,7 +74,7 @@ export function TelemarketingConsentCheckbox({
   );
 }
 
-const { spacing } = R;
+const { spacing } = appResources;
 /** Where the text beside the box begins. */
 const INDENT = 40;
 

@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { ROUTE_INSURANCE_TELEMARKETING } from '@/insurance/root/insuranceRouteNames';
 import type { InsuranceProductSpec } from '@/insurance/shared/insuranceSpecs';
 import { CallIcon } from '@/kits/common/pictures/CallIcon';
-import { R, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { generateUuid } from '@/platform/generateUuid';
 import { useNavigationCompat } from '@/shared/navigation/navigationCompat';
@@ -40,13 +41,13 @@ export function TelemarketingEntryButton({ insuranceProductSpec }: Telemarketing
       style={styles.button}
     >
       <View>
-        <CallIcon width={24} height={24} accentColor={R.color.uiLightPrimary} />
+        <CallIcon width={24} height={24} accentColor={appResources.color.uiLightPrimary} />
       </View>
     </ZNKTouchableWrapper>
   );
 }
 
-const { border, elevation, spacing } = R;
+const { border, elevation, spacing } = appResources;
 
 const styles = StyleSheet.create({
   button: {

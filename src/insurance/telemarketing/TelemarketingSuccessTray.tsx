@@ -9,7 +9,8 @@ import {
 } from '@/insurance/root/insuranceRouteNames';
 import { HeadsetIcon } from '@/kits/common/pictures/HeadsetIcon';
 import { PersonIcon } from '@/kits/common/pictures/PersonIcon';
-import { R, ZNKButton, ZNKImage, ZNKText, ZNKTray } from '@/kits/znk';
+import { ZNKButton, ZNKImage, ZNKText, ZNKTray } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { useNavigationCompat } from '@/shared/navigation/navigationCompat';
 import { DetailCard } from './DetailCard';
@@ -151,7 +152,7 @@ function LeadResult({
   );
 }
 
-const { spacing } = R;
+const { spacing } = appResources;
 
 const styles = StyleSheet.create({
   content: { padding: spacing.m },

@@ -12,7 +12,7 @@ import { useInsuranceRequest } from '@/insurance/shared/insuranceRequest';
 import type { InsuranceProductSpec } from '@/insurance/shared/insuranceSpecs';
 import type { SearchFormRequest } from '@/insurance/shared/searchFormRequest';
 import { useQuery } from '@/insurance/shared/useQuery';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import { QueryPage } from '@/shared/queries/QueryPage';
@@ -86,6 +86,6 @@ export const InsuranceFlightSchengenForm = Object.assign(wrapScreen(SchengenForm
   navigationOptions: () => ({ title: getText('ins_flight_schengen_cti_title') }),
 });
 
-const { spacing } = R;
+const { spacing } = appResources;
 
 const styles = StyleSheet.create({ fields: { gap: spacing.s, paddingHorizontal: spacing.m } });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import type { MerchandisingSectionItem } from '../MerchandisingSection';
 import type { WidgetProps } from '../WidgetProps';
 import { TitleMobile } from '../widgets/TitleMobile';
@@ -25,5 +25,5 @@ export function GoogleAdsMobile(props: WidgetProps) {
 }
 
 const styles = StyleSheet.create({
-  container: { width: '100%', marginBottom: R.spacing.xl, overflow: 'hidden' },
+  container: { width: '100%', marginBottom: appResources.spacing.xl, overflow: 'hidden' },
 });

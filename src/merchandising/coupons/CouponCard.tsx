@@ -9,7 +9,8 @@ import {
 import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
 import { CopyIcon } from '@/kits/common/pictures/CopyIcon';
 import { KZBadgeCornerRibbon, KZButton } from '@/kits/kz-earlier';
-import { R, ZNKText, ZNKTray } from '@/kits/znk';
+import { ZNKText, ZNKTray } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { TrackedAnchor } from '@/platform/TrackedAnchor';
 import { VisibilityMonitor } from '@/platform/visibility/VisibilityMonitor';
 import type { MerchandisingSectionItem } from '../MerchandisingSection';
@@ -116,7 +117,7 @@ export function CouponCard({
           </View>
           <View pointerEvents="box-none" style={styles.lower}>
             <View pointerEvents="none" style={styles.code}>
-              <CopyIcon width={16} height={16} accentColor={R.color.uiDarkSecondary} />
+              <CopyIcon width={16} height={16} accentColor={appResources.color.uiDarkSecondary} />
               <ZNKText variant="ui-tiny" numberOfLines={1} style={styles.codeText}>
                 {couponValue}
               </ZNKText>
@@ -148,7 +149,7 @@ const PAPER = '#fff';
 const TEAR_HEIGHT = 17;
 const LOWER_HEIGHT = 48;
 
-const { border, color, spacing, typography } = R;
+const { border, color, spacing, typography } = appResources;
 const radius = border.radius.default;
 
 /** In a browser it follows the notches. */

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import type {
   DescriptionObjectAttributes,
   DescriptionObjectStyle,
@@ -28,7 +28,7 @@ export function CouponDescriptionObject({
   if (!(title || ratingText || firstLine || secondLine || thirdLine || noRatingText)) return null;
 
   const { place, textAlign } = getBlockAlignment(textHorizontalAlignment);
-  const look = { color: R.color.uiDarkPrimary, textAlign, lines: 2 };
+  const look = { color: appResources.color.uiDarkPrimary, textAlign, lines: 2 };
   return (
     <View style={[styles.block, { alignItems: place }]}>
       <DescriptionText
@@ -59,7 +59,7 @@ export function CouponDescriptionObject({
   );
 }
 
-const { spacing } = R;
+const { spacing } = appResources;
 
 const styles = StyleSheet.create({
   block: { width: '100%', marginTop: spacing.s, overflow: 'hidden' },

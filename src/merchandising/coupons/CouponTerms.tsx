@@ -3,9 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { InfoIcon } from '@/kits/common/pictures/InfoIcon';
 import { PressArea } from '@/kits/common/press/PressArea';
 import { KZButton } from '@/kits/kz-earlier';
-import { R, ZNKHtmlText, ZNKSnackbarContainer } from '@/kits/znk';
+import { ZNKHtmlText, ZNKSnackbarContainer } from '@/kits/znk';
 import type { SnackbarHandle } from '@/kits/znk/controls/snackbar/createSnackbarPresenter';
 import { openPages } from '@/kits/znk/controls/snackbar/openPages';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 
 interface CouponTermsContentProps {
@@ -60,7 +61,7 @@ export const CouponTermsButton = ({ onPress }: { onPress: () => void }) => (
   </PressArea>
 );
 
-const { color, spacing } = R;
+const { color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   terms: { flexShrink: 1 },

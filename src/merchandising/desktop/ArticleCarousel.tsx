@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import type { MerchandisingSectionItem } from '../MerchandisingSection';
 import type { WidgetProps } from '../WidgetProps';
 import { ItemFilters } from '../widgets/SectionFilterMobile';
@@ -68,7 +69,7 @@ function ArticleCarouselCard({ link, attributes = {} }: MerchandisingSectionItem
 
 const PICTURE_HEIGHT = 160;
 
-const { border, elevation, spacing, typography } = R;
+const { border, elevation, spacing, typography } = appResources;
 
 const styles = StyleSheet.create({
   filter: { marginBottom: 0 },

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { ClockIcon } from '@/kits/common/pictures/ClockIcon';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
 import { ZNKTimeUtil } from '@/kits/znk/support/ZNKTimeUtil';
+import { appResources } from '@/kits/znk/theme/appResources';
 import type { CountdownDisplayProps } from '../widgets/CountdownBoxes';
 import { useCountdownTimer } from '../widgets/useCountdownTimer';
 
@@ -16,8 +17,8 @@ export function CountdownPill({
   if (!remaining) return null;
 
   const { hrs, min, sec } = remaining;
-  const backgroundColor = hasEnded ? R.color.uiDarkSecondary : countdownBoxColor;
-  const color = hasEnded ? R.color.uiLightPrimary : countdownTextColor || undefined;
+  const backgroundColor = hasEnded ? appResources.color.uiDarkSecondary : countdownBoxColor;
+  const color = hasEnded ? appResources.color.uiLightPrimary : countdownTextColor || undefined;
   return (
     <View accessible accessibilityRole="timer" style={[styles.pill, { backgroundColor }]}>
       <ClockIcon width={12} height={12} accentColor={color} fillColor={color} />
@@ -28,7 +29,7 @@ export function CountdownPill({
   );
 }
 
-const { spacing } = R;
+const { spacing } = appResources;
 
 const styles = StyleSheet.create({
   pill: {

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { inert } from '@/kits/common/inert';
 import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
-import { unreachable } from '@/kits/common/unreachable';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { TrackedAnchor } from '@/platform/TrackedAnchor';
 import { withVisibilityContainerMonitor } from '@/platform/visibility/VisibilityContainer';
 import { VisibilityMonitor } from '@/platform/visibility/VisibilityMonitor';
@@ -41,7 +41,7 @@ function Banner({ items = [], style, onContentSeen, onContentClick, onNavigate }
         {items.map((item, place) => (
           <Animated.View
             key={item.id}
-            {...(place !== page && unreachable)}
+            {...(place !== page && inert)}
             style={[styles.page, { opacity: atPage(position, place, 1, 0.5) }]}
           >
             <BannerPage
@@ -154,7 +154,7 @@ function BannerPage({ item, ratio, onContentSeen, onContentClick, onNavigate }: 
   );
 }
 
-const { animation, border, color, spacing } = R;
+const { animation, border, color, spacing } = appResources;
 
 const descriptionVariants = {
   titleTextVariant: 'title-1',

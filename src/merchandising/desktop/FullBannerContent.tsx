@@ -1,6 +1,7 @@
 import { StyleSheet, type TextStyle } from 'react-native';
 import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { TrackedAnchor } from '@/platform/TrackedAnchor';
 import type { MerchandisingSectionItem } from '../MerchandisingSection';
 import type { WidgetProps } from '../WidgetProps';
@@ -41,7 +42,7 @@ export function FullBannerContent({ item, onContentClick, onNavigate }: FullBann
           style={[
             styles.cta,
             isOutlined && styles.outline,
-            isOutlined && { borderColor: colorOf(ctaTextColor, R.color.uiDarkPrimary) },
+            isOutlined && { borderColor: colorOf(ctaTextColor, appResources.color.uiDarkPrimary) },
           ]}
         >
           <ZNKText style={[styles.ctaText, inColor(ctaTextColor)]}>{attributes.ctaText}</ZNKText>
@@ -58,7 +59,7 @@ export function FullBannerContent({ item, onContentClick, onNavigate }: FullBann
   );
 }
 
-const { border, spacing, typography } = R;
+const { border, spacing, typography } = appResources;
 
 const styles = StyleSheet.create({
   description: { ...typography.weightBold, marginTop: spacing.ml },

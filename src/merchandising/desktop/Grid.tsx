@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import type { MerchandisingSectionItem } from '../MerchandisingSection';
 import type { WidgetProps } from '../WidgetProps';
 import { ItemFilters } from '../widgets/SectionFilterMobile';
@@ -55,7 +55,7 @@ function TileGrid(section: WidgetProps) {
 
 export const Grid = withWidget(Object.assign(TileGrid, { displayName: 'Grid' }));
 
-const { spacing } = R;
+const { spacing } = appResources;
 
 const styles = StyleSheet.create({
   highlighted: { alignItems: 'center', marginVertical: spacing.s },

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { TrackedAnchor } from '@/platform/TrackedAnchor';
 import { VisibilityMonitor } from '@/platform/visibility/VisibilityMonitor';
 import type { ItemAttributes, MerchandisingSectionItem } from '../MerchandisingSection';
@@ -65,7 +65,7 @@ export function GridItem({
         { width: `${widthPercentage}%` },
         additionalStyle,
         isWhite && styles.white,
-        (isWhite || backgroundShadow) && R.elevation.float,
+        (isWhite || backgroundShadow) && appResources.elevation.float,
       ]}
     >
       <TrackedAnchor
@@ -75,7 +75,7 @@ export function GridItem({
       >
         <AspectRatioView
           ratio={parseRatio(ratio) ? ratio : '1:1'}
-          style={[styles.picture, backgroundShadow && R.elevation.container]}
+          style={[styles.picture, backgroundShadow && appResources.elevation.container]}
         >
           <WidgetImage
             src={attributes.backgroundImage}
@@ -130,7 +130,7 @@ const places = {
   RIGHT: 'flex-end',
 } as const;
 
-const { border, color, spacing } = R;
+const { border, color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   white: { backgroundColor: color.uiLightPrimary },

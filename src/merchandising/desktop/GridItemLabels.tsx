@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import type { MerchandisingSectionItem } from '../MerchandisingSection';
 import { colorOf } from '../widgets/colorOf';
 import { WidgetImage } from '../widgets/WidgetImage';
@@ -78,7 +79,7 @@ export function GridRibbon({
   );
 }
 
-const { border, color, spacing, typography } = R;
+const { border, color, spacing, typography } = appResources;
 const radius = border.radius.default;
 
 const styles = StyleSheet.create({

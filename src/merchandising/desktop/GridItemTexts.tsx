@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { R, useTheme, ZNKText } from '@/kits/znk';
+import { useTheme, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import type { MerchandisingSectionItem, TextPlacement } from '../MerchandisingSection';
 import { colorOf } from '../widgets/colorOf';
 import { DescriptionObject } from '../widgets/DescriptionObject';
@@ -80,7 +81,7 @@ export function GridItemTexts({
   );
 }
 
-const { spacing, typography } = R;
+const { spacing, typography } = appResources;
 
 const styles = StyleSheet.create({
   title: typography.weightBold,

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { TrackedAnchor } from '@/platform/TrackedAnchor';
 import type { MerchandisingSectionItem } from '../MerchandisingSection';
 import type { WidgetProps } from '../WidgetProps';
@@ -101,7 +101,7 @@ export const ImageCarousel = withWidget(
   Object.assign(TileCarousel, { displayName: 'ImageCarousel' }),
 );
 
-const { spacing } = R;
+const { spacing } = appResources;
 
 const styles = StyleSheet.create({
   /** The space beside each slide lies outside the frame. */

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
-import { R, useTheme, ZNKText } from '@/kits/znk';
+import { useTheme, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import type { WidgetProps } from '../WidgetProps';
 import { CountdownBoxes } from '../widgets/CountdownBoxes';
 import { colorOf } from '../widgets/colorOf';
@@ -75,7 +76,7 @@ function Heading({
             variant="title-1"
             numberOfLines={1}
             style={[
-              R.typography.headline,
+              appResources.typography.headline,
               styles.text,
               lineStyle(style.titleColor),
               sectionTitleStyle,
@@ -119,7 +120,7 @@ function Heading({
   );
 }
 
-const { spacing } = R;
+const { spacing } = appResources;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between' },

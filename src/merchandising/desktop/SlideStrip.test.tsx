@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { isSecondTap } from '@/platform/secondTap';
+import { isSecondTap } from '@/platform/taps/secondTap';
 import { SlideStrip } from './SlideStrip';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));

@@ -1,16 +1,17 @@
 import { Children, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, Animated, Easing, StyleSheet, View } from 'react-native';
 import { clamp } from '@/kits/common/clamp';
+import { inert } from '@/kits/common/inert';
 import { ChevronLeftIcon } from '@/kits/common/pictures/ChevronLeftIcon';
 import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
 import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
-import { unreachable } from '@/kits/common/unreachable';
-import { R, ZNKButton } from '@/kits/znk';
+import { ZNKButton } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { withVisibilityContainerMonitor } from '@/platform/visibility/VisibilityContainer';
 
-const { animation, border, spacing } = R;
+const { animation, border, spacing } = appResources;
 
 const slowingDown = { duration: animation.timing.normal, easing: Easing.out(Easing.ease) };
 
@@ -100,7 +101,7 @@ export function SlideStrip({
               <View
                 // biome-ignore lint/suspicious/noArrayIndexKey: the slides have keys of their own.
                 key={place}
-                {...(!isInView && unreachable)}
+                {...(!isInView && inert)}
                 style={[styles.slide, { width: `${slideWidth}%` }]}
               >
                 {slide}
@@ -156,7 +157,7 @@ function IndentPicture({ width, isShown, children }: IndentPictureProps) {
   const opacity = useAnimatedTowards(isShown ? 1 : 0, { duration: animation.timing.instant });
   return (
     <Animated.View
-      {...(!isShown && unreachable)}
+      {...(!isShown && inert)}
       pointerEvents={isShown ? 'auto' : 'none'}
       style={[styles.indentPicture, { width: `${width}%`, opacity }]}
     >
@@ -176,10 +177,10 @@ const NextIcon = () => (
   </View>
 );
 
-const chevron = { width: 16, height: 16, accentColor: R.color.uiBluePrimary };
+const chevron = { width: 16, height: 16, accentColor: appResources.color.uiBluePrimary };
 const arrowLook = {
   variant: 'circular-primary',
-  style: { backgroundColor: R.color.uiLightPrimary, paddingHorizontal: spacing.xs },
+  style: { backgroundColor: appResources.color.uiLightPrimary, paddingHorizontal: spacing.xs },
 };
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { TrackedAnchor, type TrackedAnchorProps } from '@/platform/TrackedAnchor';
 import type { TailButtonSpec } from '../MerchandisingSection';
 import type { WidgetProps } from '../WidgetProps';
@@ -25,7 +26,7 @@ export const TailButton = ({
   onNavigate,
   linkType,
 }: TailButtonProps) => {
-  const color = style.textColor || R.color.uiBluePrimary;
+  const color = style.textColor || appResources.color.uiBluePrimary;
   const { place } = getBlockAlignment(style.horizontalAlignment);
   return (
     <View style={[styles.row, { justifyContent: place }, additionalStyle]}>
@@ -43,7 +44,7 @@ export const TailButton = ({
   );
 };
 
-const { border, spacing, typography } = R;
+const { border, spacing, typography } = appResources;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },

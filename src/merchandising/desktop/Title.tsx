@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { isWeb } from '@/platform/operatingSystem';
 import type { WidgetProps } from '../WidgetProps';
 import { WidgetImage } from '../widgets/WidgetImage';
@@ -63,7 +63,7 @@ const windowWide = {
   transform: 'translateX(-50%)',
 } as unknown as ViewStyle;
 
-const { spacing } = R;
+const { spacing } = appResources;
 
 const styles = StyleSheet.create({
   background: { position: 'absolute', top: 0, left: 0, zIndex: -1, width: '100%', height: '100%' },

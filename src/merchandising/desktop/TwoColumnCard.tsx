@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { R, ZNKCardView } from '@/kits/znk';
+import { ZNKCardView } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { TrackedAnchor } from '@/platform/TrackedAnchor';
 import { VisibilityMonitor } from '@/platform/visibility/VisibilityMonitor';
 import { CornerLabelMobile } from '../widgets/CornerLabelMobile';
@@ -55,7 +56,7 @@ export function TwoColumnCard({ item, onContentSeen, onNavigate }: TwoColumnCard
   );
 }
 
-const { border, spacing } = R;
+const { border, spacing } = appResources;
 
 const styles = StyleSheet.create({
   /** The strip cuts off a focus ring that stands outside. */

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import type { VacationMerchandisingItem } from './VacationMerchandisingSection';
 
 interface MerchandisingCornerLabelProps {
@@ -30,7 +31,7 @@ export function MerchandisingCornerLabel({
   );
 }
 
-const { border, color, spacing, typography } = R;
+const { border, color, spacing, typography } = appResources;
 
 const styles = StyleSheet.create({
   label: {

@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import {
   convertSecondsToDisplayTime,
   inactiveColor,
@@ -33,8 +34,8 @@ export function MerchandisingCountdown({
   size = 'small',
   label = noLabels as [string, string, string],
   subtitle,
-  boxColor = R.color.uiLightPrimary,
-  textColor = R.color.uiDarkNeutral,
+  boxColor = appResources.color.uiLightPrimary,
+  textColor = appResources.color.uiDarkNeutral,
   style,
 }: MerchandisingCountdownProps) {
   if (!timestamp) return null;
@@ -90,7 +91,7 @@ export function MerchandisingCountdown({
   );
 }
 
-const { color } = R;
+const { color } = appResources;
 
 const looks = {
   small: {

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import type { VacationMerchandisingItem } from './VacationMerchandisingSection';
 
 interface MerchandisingRibbonProps {
@@ -41,7 +42,7 @@ export function MerchandisingRibbon({
   );
 }
 
-const { color, spacing, typography } = R;
+const { color, spacing, typography } = appResources;
 
 const styles = StyleSheet.create({
   ribbon: { position: 'absolute', right: 0, flexDirection: 'row' },

@@ -2,8 +2,9 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
 import { MoreHorizontalIcon } from '@/kits/common/pictures/MoreHorizontalIcon';
 import { PressArea } from '@/kits/common/press/PressArea';
-import { R, ZNKText } from '@/kits/znk';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { ZNKImage } from '@/platform/ZNKImage';
 import { UserEventTracker } from '@/saved-items/UserEventTracker';
 import {
@@ -118,7 +119,7 @@ function LinkDisplay({ linkDisplayText, linkDisplayType }: VacationMerchandising
   );
 }
 
-const { color, spacing } = R;
+const { color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', height: 64, paddingLeft: spacing.m },

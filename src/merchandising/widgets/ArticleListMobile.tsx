@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ShareIcon } from '@/kits/common/pictures/ShareIcon';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { TrackedAnchor } from '@/platform/TrackedAnchor';
 import { VisibilityMonitor } from '@/platform/visibility/VisibilityMonitor';
 import { BookmarkIcon } from '@/saved-items/BookmarkIcon';
@@ -76,12 +77,14 @@ function ArticleFooter({
         ) : null}
       </View>
       {showBookmark && <BookmarkIcon isSaved={false} width={16} height={16} />}
-      {showShare && <ShareIcon width={16} height={16} accentColor={R.color.uiDarkPrimary} />}
+      {showShare && (
+        <ShareIcon width={16} height={16} accentColor={appResources.color.uiDarkPrimary} />
+      )}
     </View>
   );
 }
 
-const { border, color, spacing } = R;
+const { border, color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   section: { paddingTop: spacing.m, paddingBottom: spacing.l },

@@ -1,7 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { QuorvantaRatingIcon } from '@/kits/common/pictures/QuorvantaRatingIcon';
 import { StarIcon } from '@/kits/common/pictures/StarIcon';
-import { R, useTheme, ZNKCardView, ZNKText } from '@/kits/znk';
+import { useTheme, ZNKCardView, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { isWeb } from '@/platform/operatingSystem';
 import { TrackedAnchor } from '@/platform/TrackedAnchor';
 import type { MerchandisingSectionItem, Numeric } from '../MerchandisingSection';
@@ -114,7 +115,7 @@ function CardTexts({ attributes, properties }: CardTextsProps) {
                     key={place}
                     width={spacing.m}
                     height={spacing.m}
-                    accentColor={R.color.uiYellowPrimary}
+                    accentColor={appResources.color.uiYellowPrimary}
                   />
                 ))}
               </View>
@@ -171,7 +172,7 @@ function ReviewSiteRating({ value }: { value: number }) {
   );
 }
 
-const { border, spacing, typography } = R;
+const { border, spacing, typography } = appResources;
 
 const styles = StyleSheet.create({
   card: { flexGrow: 1 },

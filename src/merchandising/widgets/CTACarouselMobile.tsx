@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import type { WidgetProps } from '../WidgetProps';
 import { CardStrip } from './CardStrip';
 import { CTACardMobile } from './CTACardMobile';
@@ -44,7 +44,7 @@ export function CTACarouselMobile(props: WidgetProps) {
   );
 }
 
-const { spacing } = R;
+const { spacing } = appResources;
 
 const styles = StyleSheet.create({
   section: { width: '100%', marginBottom: spacing.m, paddingBottom: spacing.m },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { R, useTheme, ZNKCardView, ZNKText } from '@/kits/znk';
+import { useTheme, ZNKCardView, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { TrackedAnchor } from '@/platform/TrackedAnchor';
 import type { WidgetProps } from '../WidgetProps';
 import { DescriptionObject } from './DescriptionObject';
@@ -71,7 +72,7 @@ export function CardListMobile({
   );
 }
 
-const { color, spacing } = R;
+const { color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   section: { flexGrow: 1 },

@@ -1,7 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { cardStart, restAtCards } from '@/kits/common/scroll/restAtCards';
-import { R, ZNKLoadingIndicator } from '@/kits/znk';
+import { ZNKLoadingIndicator } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { TrackedAnchor } from '@/platform/TrackedAnchor';
 import { useLatest } from '@/platform/useLatest';
 import { withVisibilityContainerMonitor } from '@/platform/visibility/VisibilityContainer';
@@ -29,7 +30,7 @@ interface CardStripProps {
   onEndReached?: () => void;
 }
 
-const { spacing } = R;
+const { spacing } = appResources;
 
 const Strip = withVisibilityContainerMonitor(FlatList<MerchandisingSectionItem>);
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { R, useTheme, ZNKText } from '@/kits/znk';
+import { useTheme, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import type { ItemAttributes, ItemProperties } from '../MerchandisingSection';
 import { LABEL_Z_INDEX } from './itemLayers';
 import { WidgetImage } from './WidgetImage';
@@ -16,7 +17,7 @@ export function CornerLabelMobile({
 }: CornerLabelProps) {
   const { lightPrimary } = useTheme();
   if (!cornerLabelText) return null;
-  const backgroundColor = cornerLabelBackgroundColor || R.color.uiGreenPrimary;
+  const backgroundColor = cornerLabelBackgroundColor || appResources.color.uiGreenPrimary;
   return (
     <View pointerEvents="none" style={styles.corner}>
       <View style={[styles.label, { backgroundColor }]}>
@@ -33,7 +34,7 @@ export function CornerLabelMobile({
   );
 }
 
-const { border, spacing, typography } = R;
+const { border, spacing, typography } = appResources;
 
 const styles = StyleSheet.create({
   /** Leaves the far side of the parent free, however long the text is. */

@@ -1,7 +1,8 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
 import { ZNKTimeUtil } from '@/kits/znk/support/ZNKTimeUtil';
+import { appResources } from '@/kits/znk/theme/appResources';
 import type { Numeric } from '../MerchandisingSection';
 import { useCountdownTimer } from './useCountdownTimer';
 
@@ -28,9 +29,9 @@ export function CountdownBoxes({
   const { day, hrs, min, sec } = remaining;
   const numbers = [24 * day + hrs, min, sec].map(ZNKTimeUtil.padNumber);
   const backgroundColor = hasEnded
-    ? R.color.uiDarkSecondary
-    : countdownBoxColor || R.color.uiDarkPrimary;
-  const color = (!hasEnded && countdownTextColor) || R.color.uiLightPrimary;
+    ? appResources.color.uiDarkSecondary
+    : countdownBoxColor || appResources.color.uiDarkPrimary;
+  const color = (!hasEnded && countdownTextColor) || appResources.color.uiLightPrimary;
   return (
     <View>
       {subtitle ? (
@@ -60,7 +61,7 @@ export function CountdownBoxes({
   );
 }
 
-const { spacing, border } = R;
+const { spacing, border } = appResources;
 
 const styles = StyleSheet.create({
   subtitle: { marginTop: spacing.xs },

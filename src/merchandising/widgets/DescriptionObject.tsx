@@ -5,8 +5,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { R, useTheme, ZNKText } from '@/kits/znk';
+import { useTheme, ZNKText } from '@/kits/znk';
 import type { TextVariant } from '@/kits/znk/controls/ZNKText';
+import { appResources } from '@/kits/znk/theme/appResources';
 import type {
   DescriptionObjectAttributes,
   DescriptionObjectStyle,
@@ -167,7 +168,7 @@ export function DescriptionLine({ icon, place, ...line }: DescriptionLineProps) 
   );
 }
 
-const { spacing } = R;
+const { spacing } = appResources;
 
 const styles = StyleSheet.create({
   block: { width: '100%', marginTop: spacing.xs, overflow: 'hidden' },

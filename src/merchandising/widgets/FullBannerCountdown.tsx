@@ -1,7 +1,8 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
 import { ZNKTimeUtil } from '@/kits/znk/support/ZNKTimeUtil';
+import { appResources } from '@/kits/znk/theme/appResources';
 import type { HorizontalAlignment } from '../MerchandisingSection';
 import type { CountdownDisplayProps } from './CountdownBoxes';
 import { useCountdownTimer } from './useCountdownTimer';
@@ -20,8 +21,8 @@ export function FullBannerCountdown({
   countdownLabel,
   countdownType,
   horizontalAlignment = 'LEFT',
-  countdownBoxColor = R.color.uiDarkPrimary,
-  countdownTextColor = R.color.uiLightPrimary,
+  countdownBoxColor = appResources.color.uiDarkPrimary,
+  countdownTextColor = appResources.color.uiLightPrimary,
   onTimerEnd,
 }: FullBannerCountdownProps) {
   const { remaining, hasEnded } = useCountdownTimer(endTimestamp, onTimerEnd);
@@ -29,8 +30,8 @@ export function FullBannerCountdown({
 
   const { day, hrs, min, sec } = remaining;
   const numbers = countdownType === 'DHM' ? [day, hrs, min] : [hrs, min, sec];
-  const backgroundColor = hasEnded ? R.color.uiDarkSecondary : countdownBoxColor;
-  const color = hasEnded ? R.color.uiLightPrimary : countdownTextColor;
+  const backgroundColor = hasEnded ? appResources.color.uiDarkSecondary : countdownBoxColor;
+  const color = hasEnded ? appResources.color.uiLightPrimary : countdownTextColor;
   return (
     <View
       accessible
@@ -62,7 +63,7 @@ export function FullBannerCountdown({
   );
 }
 
-const { border, color, spacing } = R;
+const { border, color, spacing } = appResources;
 const radius = border.radius.default;
 
 const styles = StyleSheet.create({

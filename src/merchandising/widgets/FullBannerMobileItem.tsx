@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
-import { R, useTheme, ZNKText } from '@/kits/znk';
+import { useTheme, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { TrackedAnchor } from '@/platform/TrackedAnchor';
 import { VisibilityMonitor } from '@/platform/visibility/VisibilityMonitor';
 import type {
@@ -164,7 +165,7 @@ function CallToAction({
   );
 }
 
-const { border, spacing, typography } = R;
+const { border, spacing, typography } = appResources;
 
 const styles = StyleSheet.create({
   picture: {

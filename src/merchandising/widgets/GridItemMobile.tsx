@@ -1,6 +1,7 @@
 import { type ComponentType, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { R, ZNKCardView } from '@/kits/znk';
+import { ZNKCardView } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { TrackedAnchor } from '@/platform/TrackedAnchor';
 import { VisibilityMonitor } from '@/platform/visibility/VisibilityMonitor';
 import type { MerchandisingSectionItem } from '../MerchandisingSection';
@@ -170,7 +171,7 @@ export function GridItemMobile({
   );
 }
 
-const { color, spacing } = R;
+const { color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   fill: { flexGrow: 1 },

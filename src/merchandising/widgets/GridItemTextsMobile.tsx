@@ -1,6 +1,7 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { R, useTheme, ZNKText } from '@/kits/znk';
+import { useTheme, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import type { MerchandisingSectionItem, TextPlacement } from '../MerchandisingSection';
 import { DescriptionObject } from './DescriptionObject';
 import { OnSectionPictureContext } from './SectionBackground';
@@ -71,7 +72,7 @@ export function GridItemTextsMobile({
   return isFirstType ? <View style={styles.inside}>{[subtitleLine, titleLine]}</View> : null;
 }
 
-const { spacing, typography } = R;
+const { spacing, typography } = appResources;
 
 const styles = StyleSheet.create({
   title: typography.weightMedium,

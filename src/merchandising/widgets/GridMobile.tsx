@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { isWeb } from '@/platform/operatingSystem';
 import type { MerchandisingSectionItem, Numeric } from '../MerchandisingSection';
 import type { WidgetProps } from '../WidgetProps';
@@ -9,7 +9,7 @@ import { SkeletonBox } from './SkeletonBox';
 import { splitHighlighted } from './splitHighlighted';
 import { useFilteredItems } from './useFilteredItems';
 
-const { spacing } = R;
+const { spacing } = appResources;
 
 /** An empty text gives no margin, not one of 0. */
 const marginOf = (given: Numeric = '') => (given === '' ? undefined : Number(given));

@@ -1,7 +1,8 @@
 import { Animated, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
 import { isFocusVisible } from '@/kits/common/press/isFocusVisible';
-import { R, useTheme, ZNKText } from '@/kits/znk';
+import { useTheme, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { TrackedAnchor } from '@/platform/TrackedAnchor';
 import { withVisibilityContainerMonitor } from '@/platform/visibility/VisibilityContainer';
 import { VisibilityMonitor } from '@/platform/visibility/VisibilityMonitor';
@@ -87,7 +88,7 @@ function Entry({ item, number, section }: NumberedItem & { section: WidgetProps 
             style={[
               styles.badge,
               textAlignment === 'CENTER' && styles.badgeAside,
-              { backgroundColor: numberColor || R.color.uiDarkPrimary },
+              { backgroundColor: numberColor || appResources.color.uiDarkPrimary },
             ]}
           >
             <ZNKText variant="ui-tiny" ink="white">
@@ -121,7 +122,7 @@ function Entry({ item, number, section }: NumberedItem & { section: WidgetProps 
   );
 }
 
-const { border, spacing } = R;
+const { border, spacing } = appResources;
 
 /** A browser scrolls to what has the focus, unless nothing can be scrolled. */
 const cutOff = { overflow: hasNativeDriver() ? 'hidden' : 'clip' } as ViewStyle;

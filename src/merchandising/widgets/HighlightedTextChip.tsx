@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import type { DescriptionObjectStyle, TextStyleSpec } from '../MerchandisingSection';
 import { getTextProps } from './descriptionTextProps';
 import { WidgetImage } from './WidgetImage';
@@ -33,7 +34,7 @@ export const HighlightedTextChip = ({
   </View>
 );
 
-const { spacing } = R;
+const { spacing } = appResources;
 
 const padded = { 'cm-pad_resize': true };
 

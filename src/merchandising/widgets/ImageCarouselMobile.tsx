@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import type { MerchandisingSectionItem } from '../MerchandisingSection';
 import type { WidgetProps } from '../WidgetProps';
 import { CardStrip, useCardWidth } from './CardStrip';
@@ -63,7 +63,7 @@ export function ImageCarouselMobile(props: WidgetProps) {
   );
 }
 
-const { spacing } = R;
+const { spacing } = appResources;
 
 const styles = StyleSheet.create({
   section: { paddingVertical: spacing.m },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import type { MerchandisingSectionItem } from '../MerchandisingSection';
 import { colorOf } from './colorOf';
 import { BORDER_RADIUS_ROUNDED } from './itemLayers';
@@ -35,7 +36,7 @@ export function ItemProgressBar({
   );
 }
 
-const { spacing, typography } = R;
+const { spacing, typography } = appResources;
 
 const styles = StyleSheet.create({
   column: { width: '100%' },

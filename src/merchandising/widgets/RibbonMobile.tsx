@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { R, useTheme, ZNKText } from '@/kits/znk';
+import { useTheme, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import type { ItemAttributes, ItemProperties } from '../MerchandisingSection';
 import { LABEL_Z_INDEX } from './itemLayers';
 
@@ -24,7 +25,7 @@ export function RibbonMobile({
 }: RibbonProps) {
   const { lightPrimary } = useTheme();
   if (!ribbonText) return null;
-  const color = ribbonBackgroundColor || R.color.uiGreenPrimary;
+  const color = ribbonBackgroundColor || appResources.color.uiGreenPrimary;
   const isLeft = ribbonHorizontalPosition === 'LEFT';
   const isRounded = ribbonStyle === 'ROUNDED';
   return (
@@ -64,7 +65,7 @@ export function RibbonMobile({
   );
 }
 
-const { spacing, typography } = R;
+const { spacing, typography } = appResources;
 
 const styles = StyleSheet.create({
   ribbon: { position: 'absolute', zIndex: LABEL_Z_INDEX, alignItems: 'center' },

@@ -1,7 +1,8 @@
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PressArea } from '@/kits/common/press/PressArea';
 import { mouseDrag } from '@/kits/common/scroll/mouseDrag';
-import { R, useTheme, ZNKText } from '@/kits/znk';
+import { useTheme, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import type { SectionFilter } from '../MerchandisingSection';
 import type { FilteredItems } from './useFilteredItems';
 import { WidgetImage } from './WidgetImage';
@@ -58,16 +59,16 @@ export function SectionFilterMobile({
           const isActive = value === activeFilter;
           const backgroundColor = isActive
             ? style.selectedBackgroundColor || tintPrimary
-            : style.backgroundColor || R.color.uiLightStain;
+            : style.backgroundColor || appResources.color.uiLightStain;
           const color = isActive
-            ? style.selectedTextColor || R.color.uiLightPrimary
+            ? style.selectedTextColor || appResources.color.uiLightPrimary
             : style.textColor || tintPrimary;
           return (
             <PressArea
               key={value}
               accessibilityRole="button"
               accessibilityState={{ selected: isActive }}
-              pressedOpacity={R.opacity.translucent()}
+              pressedOpacity={appResources.opacity.translucent()}
               onPress={() => onFilterChange(value)}
               style={[styles.filter, filterStyle]}
             >
@@ -91,7 +92,7 @@ export function SectionFilterMobile({
   );
 }
 
-const { spacing, typography } = R;
+const { spacing, typography } = appResources;
 
 const styles = StyleSheet.create({
   container: { paddingHorizontal: spacing.m },

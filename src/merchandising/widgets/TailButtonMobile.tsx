@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { R, useTheme, ZNKText } from '@/kits/znk';
+import { useTheme, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { TrackedAnchor } from '@/platform/TrackedAnchor';
 import type { TailButtonSpec } from '../MerchandisingSection';
 import type { WidgetProps } from '../WidgetProps';
@@ -28,7 +29,10 @@ export function TailButtonMobile({
       onNavigate={onNavigate}
       style={[
         styles.button,
-        { backgroundColor: backgroundColor || R.color.uiLightStain, justifyContent: place },
+        {
+          backgroundColor: backgroundColor || appResources.color.uiLightStain,
+          justifyContent: place,
+        },
       ]}
     >
       <ZNKText style={[styles.text, { color: textColor || tintPrimary, textAlign }]}>
@@ -38,7 +42,7 @@ export function TailButtonMobile({
   );
 }
 
-const { spacing, border } = R;
+const { spacing, border } = appResources;
 
 const styles = StyleSheet.create({
   button: {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { unreachable } from '@/kits/common/unreachable';
+import { inert } from '@/kits/common/inert';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { znkTokens } from '@/kits/znk/theme/znkTokens';
 import { ItemZIndexOrder } from './itemLayers';
@@ -21,7 +21,7 @@ interface ExpiringContentProps {
 
 /** Content that fades when its time is over, and that neither a finger nor a key can open any more. */
 export const ExpiringContent = ({ isExpired, style, children }: ExpiringContentProps) => (
-  <View {...(isExpired && unreachable)} style={style}>
+  <View {...(isExpired && inert)} style={style}>
     {children}
     <TimeoutOverlay visible={isExpired} />
   </View>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
-import { R, useTheme, ZNKText } from '@/kits/znk';
+import { useTheme, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { TrackedAnchor } from '@/platform/TrackedAnchor';
 import type { WidgetProps } from '../WidgetProps';
 import { AspectRatioView } from './AspectRatioView';
@@ -102,7 +103,11 @@ export function TitleMobile({
         ) : (
           link &&
           !imageTitle && (
-            <ChevronRightIcon width={22} height={22} accentColor={R.color.uiBluePrimary} />
+            <ChevronRightIcon
+              width={22}
+              height={22}
+              accentColor={appResources.color.uiBluePrimary}
+            />
           )
         )}
       </View>
@@ -110,7 +115,7 @@ export function TitleMobile({
   );
 }
 
-const { spacing } = R;
+const { spacing } = appResources;
 
 const styles = StyleSheet.create({
   row: {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import type { WidgetProps } from '../WidgetProps';
 import { MobileSection } from './MobileSection';
 import { SectionBackground } from './SectionBackground';
@@ -48,7 +48,7 @@ export function TwoColumnCardListMobile(props: WidgetProps) {
   );
 }
 
-const { border, spacing } = R;
+const { border, spacing } = appResources;
 
 const styles = StyleSheet.create({
   section: { width: '100%', paddingVertical: spacing.m },

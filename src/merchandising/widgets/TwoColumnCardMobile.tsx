@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { R, ZNKCardView, ZNKText } from '@/kits/znk';
+import { ZNKCardView, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { TrackedAnchor } from '@/platform/TrackedAnchor';
 import { VisibilityMonitor } from '@/platform/visibility/VisibilityMonitor';
 import type { MerchandisingSectionItem, TextStyleSpec } from '../MerchandisingSection';
@@ -75,7 +76,7 @@ export const StyledText = ({ text, textStyle, lines = 1 }: StyledTextProps) =>
     </ZNKText>
   ) : null;
 
-const { border, spacing } = R;
+const { border, spacing } = appResources;
 
 const styles = StyleSheet.create({
   card: {

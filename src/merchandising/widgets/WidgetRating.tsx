@@ -4,8 +4,9 @@ import { QuorvantaRatingIcon } from '@/kits/common/pictures/QuorvantaRatingIcon'
 import { RatingBubble } from '@/kits/common/pictures/RatingBubble';
 import { ReviewSiteLogo } from '@/kits/common/pictures/ReviewSiteLogo';
 import { StarIcon } from '@/kits/common/pictures/StarIcon';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
 import type { TextVariant } from '@/kits/znk/controls/ZNKText';
+import { appResources } from '@/kits/znk/theme/appResources';
 import type { Rating } from '../MerchandisingSection';
 import { getTypographyTokenFromVariant } from './getTypographyTokenFromVariant';
 
@@ -120,7 +121,7 @@ function Stars({ value, fontSize }: SymbolsProps) {
           key={place}
           width={size}
           height={size}
-          accentColor={R.color.uiYellowPrimary}
+          accentColor={appResources.color.uiYellowPrimary}
           isHalf={place + 1 > value}
         />
       ))}
@@ -143,7 +144,7 @@ const symbolsOfType: Record<string, (props: SymbolsProps) => ReactNode> = {
   QUORVANTA: Score,
 };
 
-const { spacing } = R;
+const { spacing } = appResources;
 
 const styles = StyleSheet.create({
   ratings: { gap: 2, overflow: 'hidden' },

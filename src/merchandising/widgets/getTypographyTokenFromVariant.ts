@@ -1,5 +1,5 @@
 import type { TextVariant } from '@/kits/znk/controls/ZNKText';
-import { R } from '@/kits/znk/theme/R';
+import { appResources } from '@/kits/znk/theme/appResources';
 
 const tokens = {
   'title-1': 'title1',
@@ -14,8 +14,8 @@ const tokens = {
   headline: 'headline',
   display: 'display',
   hero: 'hero',
-} as const satisfies Record<TextVariant, keyof typeof R.typography>;
+} as const satisfies Record<TextVariant, keyof typeof appResources.typography>;
 
 /** The typography by whose font size an icon beside a text is as high as it should be. */
 export const getTypographyTokenFromVariant = (variant: TextVariant) =>
-  R.typography[tokens[variant]];
+  appResources.typography[tokens[variant]];

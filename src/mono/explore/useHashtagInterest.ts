@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ZNKSnackbarContainer } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { addToInterest, removeFromInterest } from './exploreDiscoveryApi';
 
 const adding = {

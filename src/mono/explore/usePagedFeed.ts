@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { ZNKSnackbarContainer } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
 import { generateUuid } from '@/platform/generateUuid';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 import { useLatest } from '@/platform/useLatest';
 import { demandContent } from '@/shared/queries/noContent';

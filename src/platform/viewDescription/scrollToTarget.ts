@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import type { ScrollHandle, ScrollTarget } from './types';
 
 /** A view that knows what lies around it, as on phones and in browsers alike. */

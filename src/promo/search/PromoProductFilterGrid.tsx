@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { inert } from '@/kits/common/inert';
 import { ChevronDownIcon } from '@/kits/common/pictures/ChevronDownIcon';
 import { PressArea } from '@/kits/common/press/PressArea';
 import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
-import { unreachable } from '@/kits/common/unreachable';
 import { useKZTheme } from '@/kits/kz';
 import { ZNKImage, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
@@ -42,7 +42,7 @@ export function PromoProductFilterGrid({ items, onProductPress }: PromoProductFi
         {items.map(({ label, iconUrl, value }, place) => (
           <View
             key={label}
-            {...(!isExpanded && place >= firstRows * COLUMNS && unreachable)}
+            {...(!isExpanded && place >= firstRows * COLUMNS && inert)}
             style={styles.cell}
           >
             <PressArea accessibilityRole="link" onPress={() => onProductPress([value].flat())}>

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { Animated, Keyboard, StyleSheet, View } from 'react-native';
+import { inert } from '@/kits/common/inert';
 import { SearchIcon } from '@/kits/common/pictures/SearchIcon';
 import { PressArea } from '@/kits/common/press/PressArea';
 import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
-import { unreachable } from '@/kits/common/unreachable';
 import { useKZTheme } from '@/kits/kz';
 import { ZNKInputField, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
@@ -55,7 +55,7 @@ export function PromoSearchBar({
   return (
     <PromoHeader>
       <Animated.View
-        {...(isSearching && unreachable)}
+        {...(isSearching && inert)}
         style={[styles.back, { width: between('15%', '0%') }]}
       >
         <PromoBackButton ref={backButton} />
@@ -84,7 +84,7 @@ export function PromoSearchBar({
       </Animated.View>
       <Animated.View
         // On its way in it still lies outside the bar, and a browser scrolls to what gets the focus.
-        {...(!(isSearching && isAtRest) && unreachable)}
+        {...(!(isSearching && isAtRest) && inert)}
         pointerEvents={isAtRest ? 'auto' : 'none'}
         style={[styles.cancel, { marginLeft: between('20%', '0%') }]}
       >

@@ -4,7 +4,7 @@ import { BackArrowIcon } from '@/kits/common/pictures/BackArrowIcon';
 import { PressArea } from '@/kits/common/press/PressArea';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
-import { returnOnce } from '@/platform/returnOnce';
+import { returnOnce } from '@/platform/taps/returnOnce';
 import { useNavigationCompat } from '@/shared/navigation/navigationCompat';
 
 /** Fills its place. */

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { MaintenancePicture } from '@/kits/common/pictures/MaintenancePicture';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { nativeNavigation } from '@/platform/nativeNavigation';
-import { openOnce } from '@/platform/openOnce';
+import { openOnce } from '@/platform/taps/openOnce';
 import { analyticsTracker } from '@/platform/tracking/analyticsTracker';
 import { MaintenanceLayout } from '@/shared/pageState/MaintenanceLayout';
 import { wrapScreen } from '@/shared/screens/wrapScreen';

@@ -16,10 +16,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { inert } from '@/kits/common/inert';
 import { isWindowOpen } from '@/kits/common/overlay/openWindows';
-import { unreachable } from '@/kits/common/unreachable';
 import { useRootPlace } from '@/platform/OpenRoot';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { useLatest } from '@/platform/useLatest';
 import { CoachmarkPosition, type RenderCoachmarkArrow } from './CoachmarkPosition';
 import { CoachmarkTooltipView } from './CoachmarkTooltipView';
@@ -130,7 +130,7 @@ export function Coachmark({
 
   // Out of reach of keys and screen readers, which would press the control through the overlay.
   const anchorCopy = (
-    <View key="anchor" {...unreachable} style={[styles.layer, childStyle]}>
+    <View key="anchor" {...inert} style={[styles.layer, childStyle]}>
       {children}
     </View>
   );

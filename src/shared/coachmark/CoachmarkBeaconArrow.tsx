@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { type CoachmarkArrowProps, CoachmarkPosition } from './CoachmarkPosition';
 
 export const K_POSITION_TOP = CoachmarkPosition.TOP;
@@ -19,7 +19,7 @@ const discs = [
 /** A line that ends in a glowing dot on the side of the anchor. */
 export function CoachmarkBeaconArrow({ x, position = K_POSITION_TOP }: CoachmarkArrowProps) {
   const isAbove = position === K_POSITION_TOP;
-  const beaconTop = isAbove ? R.spacing.m : LINE_LENGTH;
+  const beaconTop = isAbove ? appResources.spacing.m : LINE_LENGTH;
   return (
     <View style={styles.arrow}>
       <View style={[styles.line, { left: x, top: isAbove ? beaconTop : 0 }]} />
@@ -44,13 +44,13 @@ export function CoachmarkBeaconArrow({ x, position = K_POSITION_TOP }: Coachmark
 }
 
 const styles = StyleSheet.create({
-  arrow: { height: R.spacing.m + LINE_LENGTH },
+  arrow: { height: appResources.spacing.m + LINE_LENGTH },
   line: {
     position: 'absolute',
     width: LINE_WIDTH,
     height: LINE_LENGTH,
     borderRadius: 2,
-    backgroundColor: R.color.uiLightPrimary,
+    backgroundColor: appResources.color.uiLightPrimary,
   },
   disc: { position: 'absolute' },
 });

@@ -5,7 +5,7 @@ import { Dimensions, StyleSheet, Text, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { combineReducers, createStore } from 'redux';
 import { countWindow } from '@/kits/common/overlay/openWindows';
-import { isSecondTap } from '@/platform/secondTap';
+import { isSecondTap } from '@/platform/taps/secondTap';
 import { coachmarkReducer } from '@/shared/store/coachmarkReducer';
 import type { AppCoachmarkHandle } from './AppCoachmark';
 import { CoachmarkComposer, ConnectedCoachmark } from './ConnectedCoachmark';

@@ -6,7 +6,7 @@ import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { isiOS } from '@/platform/operatingSystem';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { navigationService } from '@/shared/navigation/navigationService';
 import type { push } from '@/shared/navigation/push';
 import type { RouteData } from '@/shared/navigation/types';

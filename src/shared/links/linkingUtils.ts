@@ -1,8 +1,8 @@
 import { Linking } from 'react-native';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
-import { openOnce } from '@/platform/openOnce';
 import { isAndroid, isiOS } from '@/platform/operatingSystem';
+import { openOnce } from '@/platform/taps/openOnce';
 import type { CompatNavigation, RouteData, RouteParams } from '@/shared/navigation/types';
 import { type LinkParams, matchLink } from './matchLink';
 

@@ -1,5 +1,5 @@
 import { Share } from 'react-native';
-import { openOnce } from '@/platform/openOnce';
+import { openOnce } from '@/platform/taps/openOnce';
 
 /** Opens the phone's share sheet. Nobody waits for it, and a sheet that is closed again is no failure. */
 async function share(title: string, message: string): Promise<void> {

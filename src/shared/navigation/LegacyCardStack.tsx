@@ -3,7 +3,7 @@ import { createStackNavigator, type StackNavigationOptions } from '@react-naviga
 import { View } from 'react-native';
 import { useRootPlace } from '@/platform/OpenRoot';
 import { isAndroid, isiOS } from '@/platform/operatingSystem';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { findInitialRoute } from './findInitialRoute';
 import { legacyDefaultHeaderOptions } from './headers/legacyDefaultHeaderOptions';
 import { type CardStackScreen, getLegacyNavigation, useLegacyNavigation } from './legacyNavigation';

@@ -12,7 +12,7 @@ import { nativeNavigation } from '@/platform/nativeNavigation';
 import { useRootPlace } from '@/platform/OpenRoot';
 import { isAndroid, isiOS } from '@/platform/operatingSystem';
 import { startTraceWithName, stopTraceWithName } from '@/platform/performanceTracer';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { createScreenViewTracker } from './createScreenViewTracker';
 import { findInitialRoute } from './findInitialRoute';
 import { NavigatorKindContext } from './NavigatorKindContext';

@@ -9,7 +9,7 @@ import type {
 } from '@react-navigation/native';
 import type { RefObject } from 'react';
 import { isSameContent } from '@/platform/isSameContent';
-import { OPENING_MS } from '@/platform/openOnce';
+import { OPENING_MS } from '@/platform/taps/openOnce';
 import type { RouteParams } from './types';
 
 type StackState = StackNavigationState<ParamListBase>;

@@ -2,7 +2,7 @@ import { callsTo, setPlatform } from '@host/testing/host';
 import { openRoot } from '@host/testing/openRoot';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BackHandler, Text } from 'react-native';
-import { forgetReturn } from '@/platform/returnOnce';
+import { forgetReturn } from '@/platform/taps/returnOnce';
 import { useHardwareBack } from '@/platform/useHardwareBack';
 import { createFeatureNavigator } from '@/roots/createFeatureNavigator';
 import { createLegacyNavigator } from '@/roots/createLegacyNavigator';

@@ -4,7 +4,7 @@ import { ZNKButton, ZNKText } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
-import { givingWay } from '@/platform/secondTap';
+import { givingWay } from '@/platform/taps/secondTap';
 
 const { color, spacing } = appResources;
 

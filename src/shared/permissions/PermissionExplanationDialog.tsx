@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import { R, ZNKButton, ZNKModal, ZNKPopup, ZNKText } from '@/kits/znk';
+import { ZNKButton, ZNKModal, ZNKPopup, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 
 interface PermissionExplanationDialogProps extends ComponentProps<typeof ZNKModal> {
   visibility: boolean;
@@ -28,8 +29,8 @@ export function PermissionExplanationDialog({
     <ZNKModal
       isVisible={visibility}
       style={styles.modal}
-      backdropColor={R.color.overlay}
-      backdropOpacity={R.opacity.translucent()}
+      backdropColor={appResources.color.overlay}
+      backdropOpacity={appResources.opacity.translucent()}
       animationIn="bounceIn"
       animationOut="bounceOut"
       hideOnBack
@@ -39,14 +40,14 @@ export function PermissionExplanationDialog({
         <ZNKText>{descriptionText}</ZNKText>
         <ZNKButton
           style={styles.button}
-          buttonStyle={R.style.buttonPrimary}
+          buttonStyle={appResources.style.buttonPrimary}
           text={primaryButtonText}
           onPress={onPrimaryButtonPress}
         />
         {secondaryButtonText ? (
           <ZNKButton
             style={styles.button}
-            buttonStyle={R.style.buttonSecondary}
+            buttonStyle={appResources.style.buttonSecondary}
             text={secondaryButtonText}
             onPress={onSecondaryButtonPress}
           />
@@ -58,5 +59,5 @@ export function PermissionExplanationDialog({
 
 const styles = StyleSheet.create({
   modal: { alignItems: 'center', justifyContent: 'center' },
-  button: { marginTop: R.spacing.m },
+  button: { marginTop: appResources.spacing.m },
 });

@@ -3,7 +3,8 @@ export class NoContentError extends Error {
   readonly response = { status: 200 };
 }
 
+/** Passes an answer on if it is one: a proxy on the way may give an empty body, or a text in its place. */
 export function demandContent<Answer>(answer: Answer): NonNullable<Answer> {
-  if (answer === undefined || answer === null) throw new NoContentError();
+  if (typeof answer !== 'object' || answer === null) throw new NoContentError();
   return answer;
 }

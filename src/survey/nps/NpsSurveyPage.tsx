@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { unreachable } from '@/kits/common/unreachable';
+import { inert } from '@/kits/common/inert';
 import { ZNKButton, ZNKLoadingIndicator, ZNKText } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { useHardwareBack } from '@/platform/useHardwareBack';
 import { useLatest } from '@/platform/useLatest';
-import { useOpeningPress } from '@/platform/useOpeningPress';
 import { ConfirmationModal } from '@/shared/modals/ConfirmationModal';
 import { HeaderBackButton } from '@/shared/navigation/headers/HeaderBackButton';
 import { useNavigationCompat } from '@/shared/navigation/navigationCompat';
@@ -54,7 +54,7 @@ export function NpsSurveyPage({ deepLink }: { deepLink: string }) {
   if (survey.hasFailed) return <SurveyErrorView onRetry={survey.load} />;
   return (
     <View style={styles.page}>
-      <View {...(isLoading && unreachable)} style={styles.page}>
+      <View {...(isLoading && inert)} style={styles.page}>
         <SurveyHeaderPicture
           address={imageBanner}
           title={isSubmitted ? undefined : content?.surveyTitle}

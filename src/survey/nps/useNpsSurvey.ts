@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ZNKSnackbarContainer } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import { qsToObject } from '@/shared/links/queryStringUtil';
 import { getSubmitBarHeight } from './surveyLayout';
 import { fetchSurvey, type SurveyContent, type SurveyDetail, submitSurvey } from './surveyService';

@@ -4,7 +4,7 @@ import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { WeatherProviderAttribution } from '@/vacation/weather/WeatherProviderAttribution';
 import { fetchClimate } from '@/vacation/weather/weatherRequests';
 import { getQuarters } from './getQuarters';

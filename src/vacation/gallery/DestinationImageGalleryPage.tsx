@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
-import { returnOnce } from '@/platform/returnOnce';
+import { returnOnce } from '@/platform/taps/returnOnce';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
 import type { ServiceError } from '@/shared/services/ServiceError';

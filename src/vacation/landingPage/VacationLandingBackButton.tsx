@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { BackArrowIcon } from '@/kits/common/pictures/BackArrowIcon';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
-import { returnOnce } from '@/platform/returnOnce';
+import { returnOnce } from '@/platform/taps/returnOnce';
 import { type NavigationProps, withNavigation } from '@/shared/navigation/navigationCompat';
 import { VacationHitSlopTouchable } from '@/vacation/shared/VacationHitSlopTouchable';
 import { VacationTrackingHandler } from '@/vacation/shared/VacationTrackingHandler';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { useNavigationCompat } from '@/shared/navigation/navigationCompat';
 import { getHeaderFields } from '@/vacation/header/getHeaderFields';
 import { vacationDeepLinks } from '@/vacation/root/vacationDeepLinks';

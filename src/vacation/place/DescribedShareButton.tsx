@@ -1,7 +1,7 @@
 import { ShareIcon } from '@/kits/common/pictures/ShareIcon';
 import { ZNKButton } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import { shareService } from '@/shared/links/shareService';
 import { VacationTrackingHandler } from '@/vacation/shared/VacationTrackingHandler';
 import {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { returnOnce } from '@/platform/returnOnce';
+import { returnOnce } from '@/platform/taps/returnOnce';
 import {
   type NavigationFocusProps,
   withNavigationFocus,

@@ -11,7 +11,7 @@ import { clamp } from '@/kits/common/clamp';
 import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
 import { useScrollRest } from '@/kits/common/scroll/useScrollRest';
 import { isWeb } from '@/platform/operatingSystem';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import type { NodeProps, ViewDescriptionNode } from '@/platform/viewDescription/types';
 import { ViewDescription } from '@/platform/viewDescription/ViewDescription';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';

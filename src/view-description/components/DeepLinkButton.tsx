@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { ZNKButton } from '@/kits/znk';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import type { NodeProps } from '@/platform/viewDescription/types';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import { namedEntry } from './namedEntry';

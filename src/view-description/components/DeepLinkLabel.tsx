@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { R, ZNKImage } from '@/kits/znk';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import type { NodeProps } from '@/platform/viewDescription/types';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import { openDeepLink } from './openDeepLink';

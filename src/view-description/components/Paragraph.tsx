@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { R, ZNKButton, ZNKHtmlText } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
 import { isWeb } from '@/platform/operatingSystem';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import type { NodeProps } from '@/platform/viewDescription/types';
 import { useFault } from '@/platform/viewDescription/useFault';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';

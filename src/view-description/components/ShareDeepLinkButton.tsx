@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { R, ZNKButton } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import type { NodeProps } from '@/platform/viewDescription/types';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import { toWebLink } from '@/shared/links/productWebSite';

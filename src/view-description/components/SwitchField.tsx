@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Field } from '@/form-kit/Field';
 import { R, ZNKHtmlText, ZNKSwitch, ZNKText } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import type { FieldNodeProps } from './FieldNodeProps';
 import { openDeepLink } from './openDeepLink';

@@ -1,5 +1,5 @@
 import { Share, type ShareContent } from 'react-native';
-import { openOnce } from '@/platform/openOnce';
+import { openOnce } from '@/platform/taps/openOnce';
 
 /** Opens the phone's share sheet. Nobody waits for what comes of it. */
 export async function shareContent(content: ShareContent): Promise<void> {

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { appResources } from '@/kits/znk/theme/appResources';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import type { ViewDescriptionData } from '@/platform/viewDescription/types';
 import AppViewDescription from '../AppViewDescription';
 import VerticalContainer from '../components/VerticalContainer';

@@ -1,5 +1,5 @@
 import { TouchableOpacity } from 'react-native';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import type { NodeProps } from '@/platform/viewDescription/types';
 import { vintrelEventNotifier } from '@/shared/embedded/vintrelEventNotifier';
 import { AppComponentMap } from '../appComponentMap';

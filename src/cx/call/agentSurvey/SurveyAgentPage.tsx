@@ -4,7 +4,7 @@ import { KZDivider, KZNavigationBar, KZText, useKZTheme } from '@/kits/kz';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
 import { AndroidStatusBar } from '@/platform/AndroidStatusBar';
-import { returnOnce } from '@/platform/returnOnce';
+import { returnOnce } from '@/platform/taps/returnOnce';
 import type { CompatNavigation, NavigationOptionsArgument } from '@/shared/navigation/types';
 import { usePageTopInset } from '../callInsets';
 import { unescapeParameter } from './findSurveyAddress';

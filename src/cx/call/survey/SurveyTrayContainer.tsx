@@ -3,8 +3,9 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useKeyboardOffset } from '@/cx/shared/useKeyboardOffset';
 import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
 import { KZPrimitives } from '@/kits/kz';
-import { R, ZNKModal } from '@/kits/znk';
+import { ZNKModal } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { appResources } from '@/kits/znk/theme/appResources';
 
 interface SurveyTrayContainerProps {
   isVisible: boolean;
@@ -70,7 +71,7 @@ const { KZBorder, KZSize } = KZPrimitives;
 const { radius } = KZBorder;
 const styles = StyleSheet.create({
   modal: { justifyContent: 'flex-end', margin: 0 },
-  sheet: { overflow: 'hidden', backgroundColor: R.color.uiLightPrimary },
+  sheet: { overflow: 'hidden', backgroundColor: appResources.color.uiLightPrimary },
   partialSheet: {
     marginTop: KZSize.lg,
     borderTopLeftRadius: radius.default,
@@ -82,6 +83,6 @@ const styles = StyleSheet.create({
     height: KZSize.xs,
     margin: KZSize.xs,
     borderRadius: radius.default,
-    backgroundColor: R.color.uiLightSecondary,
+    backgroundColor: appResources.color.uiLightSecondary,
   },
 });

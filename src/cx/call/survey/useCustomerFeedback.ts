@@ -1,7 +1,7 @@
 import type { Dispatch, SetStateAction } from 'react';
 import { FeatureControlDataType, useFeatureControl } from '@/cx/shared/useFeatureControl';
 import { getText } from '@/localisation/i18nFacade';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { useContentResource } from '@/shared/content/useContentResource';
 import { CustomerCaseSolvedStatus, OTHER_OPTION } from './surveyEnums';
 import type { SurveyData } from './useInAppSurvey';

@@ -1,5 +1,5 @@
 import { useContext, useState } from 'react';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { MinimizedCallContext } from '../MinimizedCallContext';
 import type { SurveyAnswer } from '../useInAppCall';
 import { type CustomerCaseSolvedStatus, OTHER_OPTION, type SurveyInAppVote } from './surveyEnums';

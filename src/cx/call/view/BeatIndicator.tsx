@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
 import { HeadsetIcon } from '@/kits/common/pictures/HeadsetIcon';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 
 const STEPS_MS = [1000, 1000, 1500, 1500];
 
@@ -46,7 +46,7 @@ export function BeatIndicator() {
       <Animated.View style={[styles.layer, styles.disc, styles.faint, scaledBy(layers.outer)]} />
       <Animated.View style={[styles.layer, styles.disc, scaledBy(layers.inner)]} />
       <Animated.View style={[styles.layer, scaledBy(layers.icon)]}>
-        <HeadsetIcon width={16} height={16} accentColor={R.color.tintPrimary} />
+        <HeadsetIcon width={16} height={16} accentColor={appResources.color.tintPrimary} />
       </Animated.View>
     </View>
   );
@@ -64,6 +64,6 @@ const styles = StyleSheet.create({
     marginLeft: -SIZE / 2,
   },
   layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  disc: { borderRadius: SIZE / 2, backgroundColor: R.color.lightStain },
+  disc: { borderRadius: SIZE / 2, backgroundColor: appResources.color.lightStain },
   faint: { opacity: 0.2 },
 });

@@ -4,7 +4,7 @@ import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
 import { PageOverlay } from '@/kits/common/overlay/PageOverlay';
 import { usePresence } from '@/kits/common/overlay/usePresence';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { useLatest } from '@/platform/useLatest';
 
 interface CallSlideContainerProps {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { inert } from '@/kits/common/inert';
 import { MaximizeIcon } from '@/kits/common/pictures/MaximizeIcon';
 import { PhoneIcon } from '@/kits/common/pictures/PhoneIcon';
 import { PressArea } from '@/kits/common/press/PressArea';
-import { unreachable } from '@/kits/common/unreachable';
 import { KZText, useKZTheme } from '@/kits/kz';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText, type TextKey } from '@/localisation/i18nFacade';
@@ -59,7 +59,7 @@ export function MinimizedCallBar({ call, bar }: MinimizedCallBarProps) {
 
   return (
     <PressArea
-      {...(bar.state.showCall && unreachable)}
+      {...(bar.state.showCall && inert)}
       // A larger target for a finger. Everyone else has the button at its end.
       accessibilityRole="none"
       accessible={false}

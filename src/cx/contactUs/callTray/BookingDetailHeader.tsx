@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { ContactUsBookingData } from '@/cx/contactUs/data/contactUsData';
 import { KZPrimitives, KZText } from '@/kits/kz';
-import { R, ZNKImage } from '@/kits/znk';
+import { ZNKImage } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { isRecord } from '@/platform/isRecord';
 
@@ -53,12 +54,12 @@ const styles = StyleSheet.create({
     backgroundColor: '#ffffff25',
   },
   header: { flexDirection: 'row', alignItems: 'center', gap: KZSize.sm },
-  icon: { width: 16, height: 16, tintColor: R.color.uiLightPrimary },
+  icon: { width: 16, height: 16, tintColor: appResources.color.uiLightPrimary },
   badge: {
     paddingHorizontal: KZSize.xs,
     paddingVertical: 2,
     borderWidth: KZStroke.sm,
-    borderColor: R.color.uiLightPrimary,
+    borderColor: appResources.color.uiLightPrimary,
     borderRadius: KZRadius.sm,
   },
 });

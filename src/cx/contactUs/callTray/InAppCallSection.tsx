@@ -7,7 +7,7 @@ import type { TrackByEventType } from '@/cx/contactUs/landing/useContactUsTracki
 import { CC_ACTION_CATEGORY, EVENT_SOURCE, EVENT_TYPE } from '@/cx/shared/cxConstants';
 import { KZPrimitives, KZText } from '@/kits/kz';
 import { getText } from '@/localisation/i18nFacade';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import {
   PermissionRequester,
   type PermissionRequesterHandle,

@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import type { LangAndPhone } from '@/cx/contactUs/data/contactUsData';
 import { useFocusReturn } from '@/kits/common/overlay/useFocusReturn';
 import { KZPrimitives, KZText, useKZTheme } from '@/kits/kz';
-import { R, ZNKImage, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKImage, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { LanguageSelectorButton } from './LanguageSelectorButton';
 
@@ -65,7 +66,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderWidth: KZStroke.sm,
     borderRadius: KZRadius.md,
-    backgroundColor: R.color.uiLightPrimary,
+    backgroundColor: appResources.color.uiLightPrimary,
   },
   row: {
     flexDirection: 'row',

@@ -3,7 +3,8 @@ import type { LangAndPhone } from '@/cx/contactUs/data/contactUsData';
 import { ChevronDownIcon } from '@/kits/common/pictures/ChevronDownIcon';
 import { CloseIcon } from '@/kits/common/pictures/CloseIcon';
 import { KZButton, KZPrimitives, KZText, useKZTheme } from '@/kits/kz';
-import { R, ZNKImage, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKImage, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 
 interface LanguageSelectorButtonProps {
   /** The list of languages is open below, and a press closes it. */
@@ -66,7 +67,7 @@ const styles = StyleSheet.create({
     padding: KZSize.md,
     borderWidth: KZStroke.sm,
     borderRadius: KZRadius.md,
-    backgroundColor: R.color.uiLightPrimary,
+    backgroundColor: appResources.color.uiLightPrimary,
   },
   joined: { borderWidth: 0, borderBottomWidth: KZStroke.sm, borderRadius: 0 },
   flag: { width: 18, height: 18 },

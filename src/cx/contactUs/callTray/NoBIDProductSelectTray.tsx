@@ -5,8 +5,8 @@ import { ContactUsTrayHeader } from '@/cx/contactUs/ContactUsTrayHeader';
 import type { ProductCategory } from '@/cx/contactUs/data/contactUsData';
 import type { TrackBySectionName } from '@/cx/contactUs/landing/useContactUsTracking';
 import { KZDivider, KZPrimitives, useKZTheme } from '@/kits/kz';
-import { R } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { ProductSelectButton } from './ProductSelectButton';
 import { ProductSelectItem } from './ProductSelectItem';
@@ -60,8 +60,8 @@ export function NoBIDProductSelectTray({
           subtitle={getText('cx_contactus_subtitle_no_bid_product_select')}
           titleTextColor="KZStyleTextInkPrimary"
           subTitleTextColor="KZStyleTextInkSecondary"
-          containerBackgroundColor={R.color.uiLightPrimary}
-          closeButtonColor={R.color.darkPrimary}
+          containerBackgroundColor={appResources.color.uiLightPrimary}
+          closeButtonColor={appResources.color.darkPrimary}
           isScrolled={tray.isBGScrollTriggered}
           onDismiss={tray.handleCloseProductSelect}
         />

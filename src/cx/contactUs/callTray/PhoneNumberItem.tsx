@@ -6,7 +6,7 @@ import { sorvaneColors } from '@/cx/shared/sorvaneColors';
 import { PhoneIcon } from '@/kits/common/pictures/PhoneIcon';
 import { KZPrimitives, KZText, useKZTheme } from '@/kits/kz';
 import { ZNKImage, ZNKLoadingIndicator, ZNKTouchableWrapper } from '@/kits/znk';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import type { HandleCall } from './usePhoneNumberListTray';
 
 interface PhoneNumberItemProps {

@@ -9,7 +9,7 @@ import type {
   LangAndPhone,
   PhoneNumberData,
 } from '@/cx/contactUs/data/contactUsData';
-import { isSecondTap } from '@/platform/secondTap';
+import { isSecondTap } from '@/platform/taps/secondTap';
 import { PhoneNumberListTray } from './PhoneNumberListTray';
 import type { PhoneNumberListTrayProps } from './usePhoneNumberListTray';
 

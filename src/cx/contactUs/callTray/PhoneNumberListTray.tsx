@@ -3,8 +3,8 @@ import { ContactUsBottomTray } from '@/cx/contactUs/ContactUsBottomTray';
 import { ContactUsTrayHeader } from '@/cx/contactUs/ContactUsTrayHeader';
 import { MaintenanceBanner } from '@/cx/shared/MaintenanceBanner';
 import { KZPrimitives, KZText } from '@/kits/kz';
-import { R } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { BookingDetailHeader } from './BookingDetailHeader';
 import { InAppCallSection } from './InAppCallSection';
@@ -127,9 +127,9 @@ export function PhoneNumberListTray(props: PhoneNumberListTrayProps) {
 
 const { KZBrand, KZRadius, KZSize } = KZPrimitives;
 const styles = StyleSheet.create({
-  body: { backgroundColor: R.color.lightNeutral },
+  body: { backgroundColor: appResources.color.lightNeutral },
   bodyOfBooking: { backgroundColor: KZBrand.primary },
-  panel: { gap: KZSize.md, padding: KZSize.lg, backgroundColor: R.color.uiLightPrimary },
+  panel: { gap: KZSize.md, padding: KZSize.lg, backgroundColor: appResources.color.uiLightPrimary },
   panelOfBooking: { borderTopLeftRadius: KZRadius.lg, borderTopRightRadius: KZRadius.lg },
   /** The open dropdown lies over what follows. */
   language: { zIndex: 1 },

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { unreachable } from '@/kits/common/unreachable';
+import { inert } from '@/kits/common/inert';
 import { KZPrimitives, KZRadioButton, KZText, useKZTheme } from '@/kits/kz';
 import { ZNKImage, ZNKTouchableWrapper } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
@@ -57,7 +57,7 @@ export function ProductSelectItem({
             {getText('cx_contactus_unavailable_label')}
           </KZText>
         ) : (
-          <View testID={`radio-product-select-${index}`} {...unreachable}>
+          <View testID={`radio-product-select-${index}`} {...inert}>
             <KZRadioButton value={selected} onChange={onPress} />
           </View>
         )}

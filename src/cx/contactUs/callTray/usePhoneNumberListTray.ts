@@ -18,9 +18,9 @@ import type { PhoneTrayCRText } from '@/cx/contactUs/landing/useLandingTexts';
 import { EVENT_SOURCE, GLOBAL_COUNTRY_LANG, SECTION_NAME } from '@/cx/shared/cxConstants';
 import { getLangFromKeyword, isStatusOffline } from '@/cx/shared/cxUtils';
 import { KZPrimitives } from '@/kits/kz';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { safeAwait } from '@/platform/safeAwait';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 import { linkingUtils } from '@/shared/links/linkingUtils';
 import type { PermissionRequesterHandle } from '@/shared/permissions/PermissionRequester';
@@ -147,12 +147,14 @@ export function usePhoneNumberListTray({
     if (isVisible) scrollTo(0);
   }, [isVisible]);
 
-  const headerBackgroundColor = isNoBIDCard ? R.color.uiLightPrimary : KZPrimitives.KZBrand.primary;
+  const headerBackgroundColor = isNoBIDCard
+    ? appResources.color.uiLightPrimary
+    : KZPrimitives.KZBrand.primary;
   const headerBackgroundColorInterpolation = useMemo(
     () =>
       scrollOffset.interpolate({
         inputRange: [0, SCROLL_THRESHOLD],
-        outputRange: [headerBackgroundColor, R.color.uiLightPrimary],
+        outputRange: [headerBackgroundColor, appResources.color.uiLightPrimary],
         extrapolate: 'clamp',
       }),
     [scrollOffset, headerBackgroundColor],
@@ -247,7 +249,9 @@ export function usePhoneNumberListTray({
     headerBackgroundColor,
     headerBackgroundColorInterpolation,
     textColor: isHeaderLight ? 'KZStyleTextInkPrimary' : 'KZStyleTextInkPrimaryInvert',
-    closeButtonColor: isHeaderLight ? R.color.darkPrimary : R.color.uiLightPrimary,
+    closeButtonColor: isHeaderLight
+      ? appResources.color.darkPrimary
+      : appResources.color.uiLightPrimary,
     permissionRef,
     setIsAskingMicrophone,
     /** From the wish to call inside the app until it has come true or failed. */

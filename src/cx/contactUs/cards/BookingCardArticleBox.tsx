@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useKZTheme } from '@/kits/kz';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { BookingCardArticleList } from './BookingCardArticleList';
 import { BookingCardArticleLoading } from './BookingCardArticleLoading';
 import { BookingCardArticleRow } from './BookingCardArticleRow';
@@ -56,7 +56,7 @@ export function BookingCardArticleBox(card: BookingCard) {
   );
 }
 
-const { border, spacing } = R;
+const { border, spacing } = appResources;
 const styles = StyleSheet.create({
   box: {
     marginHorizontal: spacing.m,

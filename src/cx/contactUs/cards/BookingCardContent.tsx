@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SelfServiceEntrypoint } from '@/cx/contactUs/SelfServiceEntrypoint';
 import { KZText } from '@/kits/kz';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { BookingCardArticleBox } from './BookingCardArticleBox';
 import { BookingCardFooter } from './BookingCardFooter';
@@ -34,7 +34,7 @@ export function BookingCardContent(card: BookingCard) {
   );
 }
 
-const { spacing } = R;
+const { spacing } = appResources;
 const styles = StyleSheet.create({
   card: { flexGrow: 1, gap: spacing.s, paddingVertical: spacing.m },
   title: { marginHorizontal: spacing.m },

@@ -5,7 +5,7 @@ import { generateCardFooterKey } from '@/cx/shared/cxUtils';
 import { CallIcon } from '@/kits/common/pictures/CallIcon';
 import { ChatIcon } from '@/kits/common/pictures/ChatIcon';
 import { KZButton, KZText } from '@/kits/kz';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import type { BookingCard } from './useCard';
 
@@ -64,7 +64,7 @@ export function BookingCardFooter({
   );
 }
 
-const { spacing } = R;
+const { spacing } = appResources;
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',

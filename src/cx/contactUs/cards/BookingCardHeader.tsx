@@ -3,7 +3,8 @@ import { KZ_GRADIENT_GRAPE_EXPECTATIONS, TRANSACTION_STATUS } from '@/cx/shared/
 import { sorvaneColors } from '@/cx/shared/sorvaneColors';
 import { ShimmerBox } from '@/kits/common/motion/ShimmerBox';
 import { KZPrimitives, KZText, useKZTheme } from '@/kits/kz';
-import { R, ZNKImage } from '@/kits/znk';
+import { ZNKImage } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { GradientText } from './GradientText';
 import { RefundabilityStatus } from './RefundabilityStatus';
@@ -100,7 +101,7 @@ export function BookingCardHeader({
       </View>
       {isRefundKnown && isProgressLoading && (
         <View style={styles.progressPlace}>
-          <ShimmerBox width={cardWidth - 2 * R.spacing.m} height={24} />
+          <ShimmerBox width={cardWidth - 2 * appResources.spacing.m} height={24} />
         </View>
       )}
       {isRefundKnown && !isProgressLoading && bookingRefundProgressResult && (
@@ -118,7 +119,7 @@ export function BookingCardHeader({
 /** From the upper left corner to the lower right one. */
 const diagonal = { start: { x: 0, y: 0 }, end: { x: 1, y: 1 } };
 
-const { spacing } = R;
+const { spacing } = appResources;
 const { KZBorder, KZRadius } = KZPrimitives;
 const styles = StyleSheet.create({
   header: {

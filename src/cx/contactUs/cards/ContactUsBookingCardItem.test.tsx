@@ -6,6 +6,7 @@ import phoneStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, render, screen, within } from '@testing-library/react-native';
 import { CxRoot } from '@/cx/root/CxRoot';
 import { queryClient } from '@/shared/queries/queryClient';
+import { ownStorage } from '@/shared/store/ownStorage';
 
 afterEach(async () => {
   queryClient.clear();
@@ -48,7 +49,7 @@ test.each([
     storedThen: '{"1180398264_FLIGHT":"IN_PROGRESS"}',
   },
 ])('a refund in progress $title', async ({ stored, isNeedAction, link, storedThen }) => {
-  await phoneStorage.setItem('cx_refund_marker', stored);
+  await ownStorage.setItem('cx_refund_marker', stored);
   const sent = answerFromSamples('refund');
   const card = await openCard(0, 'In progress');
   expect(card.queryByTestId('frame-refundability-status')).toBeNull();

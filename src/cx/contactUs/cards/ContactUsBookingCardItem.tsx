@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CARD_HEIGHT, getWidthCard } from '@/cx/contactUs/cardSize';
 import { cardStart } from '@/kits/common/scroll/restAtCards';
 import { KZPrimitives } from '@/kits/kz';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { BookingCardContent } from './BookingCardContent';
 import { NoBookingCard } from './NoBookingCard';
 import { PopularTopicsCard } from './PopularTopicsCard';
@@ -41,7 +41,7 @@ function Card(slot: BookingCardSlot) {
   return card.isPopularHeader ? <PopularTopicsCard {...card} /> : <BookingCardContent {...card} />;
 }
 
-const { color, spacing } = R;
+const { color, spacing } = appResources;
 const styles = StyleSheet.create({
   slot: {
     minHeight: CARD_HEIGHT,

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { ContactUsHelpCenterProducts } from '@/cx/contactUs/ContactUsHelpCenterProducts';
 import { KZButton } from '@/kits/kz';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { BookingCardArticleBox } from './BookingCardArticleBox';
 import type { BookingCard } from './useCard';
@@ -29,7 +30,7 @@ export function PopularTopicsCard(card: BookingCard) {
   );
 }
 
-const { spacing } = R;
+const { spacing } = appResources;
 const styles = StyleSheet.create({
   card: { flexGrow: 1, gap: spacing.s, paddingVertical: spacing.m },
   inset: { marginHorizontal: spacing.m },

@@ -7,7 +7,7 @@ import { ShimmerBox } from '@/kits/common/motion/ShimmerBox';
 import { NotRefundableIcon } from '@/kits/common/pictures/NotRefundableIcon';
 import { RefundableIcon } from '@/kits/common/pictures/RefundableIcon';
 import { KZText, useKZTheme } from '@/kits/kz';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { useContentResource } from '@/shared/content/useContentResource';
 
 interface RefundabilityStatusProps {
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     flexShrink: 1,
     minWidth: WIDTH,
-    gap: R.spacing.xxs,
+    gap: appResources.spacing.xxs,
   },
   text: { flexShrink: 1 },
 });

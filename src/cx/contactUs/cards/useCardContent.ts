@@ -1,5 +1,5 @@
 import { useMinimizedCallUtil } from '@/cx/call/useMinimizedCallUtil';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { openSelfServicePage } from './openSelfServicePage';
 import type { BookingCard, SelfServiceType } from './useCard';
 

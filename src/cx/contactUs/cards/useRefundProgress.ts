@@ -9,7 +9,7 @@ import {
 } from '@/cx/contactUs/data/refundMarkerStore';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import { safeAwait } from '@/platform/safeAwait';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { openSelfServicePage } from './openSelfServicePage';
 
 export interface RefundProgressOptions

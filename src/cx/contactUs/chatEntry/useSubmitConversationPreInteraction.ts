@@ -5,9 +5,9 @@ import { ZNKSnackbarContainer } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
-import { untilOpened } from '@/platform/openOnce';
 import { safeAwait } from '@/platform/safeAwait';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { untilOpened } from '@/platform/taps/openOnce';
+import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import {
   type SubmitConversationPreInteractionRequest,
   SubmitPreInteactionFailReason,

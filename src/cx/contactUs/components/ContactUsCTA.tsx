@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { R, ZNKButton, ZNKText } from '@/kits/znk';
+import { ZNKButton, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 
 interface ContactUsCTAProps {
   title?: string;
@@ -19,6 +20,6 @@ export function ContactUsCTA({ title, buttonText, onPress }: ContactUsCTAProps) 
 }
 
 const styles = StyleSheet.create({
-  block: { padding: R.spacing.m, gap: R.spacing.s },
+  block: { padding: appResources.spacing.m, gap: appResources.spacing.s },
   title: { textAlign: 'center' },
 });

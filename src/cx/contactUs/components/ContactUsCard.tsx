@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
 import { CopyIcon } from '@/kits/common/pictures/CopyIcon';
-import { R, ZNKCardView, ZNKSnackbarContainer, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKCardView, ZNKSnackbarContainer, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { copyToClipboard } from '@/platform/clipboard';
 import { isiOS } from '@/platform/operatingSystem';
 
@@ -65,12 +66,12 @@ export function ContactUsCard({
                   <ZNKText variant="title-2" ink="secondary">
                     {bookingId}
                   </ZNKText>
-                  <CopyIcon accentColor={R.color.uiBluePrimary} />
+                  <CopyIcon accentColor={appResources.color.uiBluePrimary} />
                 </View>
               </ZNKTouchableWrapper>
             ) : null}
           </View>
-          <ChevronRightIcon accentColor={R.color.uiBluePrimary} />
+          <ChevronRightIcon accentColor={appResources.color.uiBluePrimary} />
         </View>
       </ZNKTouchableWrapper>
     </ZNKCardView>
@@ -78,14 +79,14 @@ export function ContactUsCard({
 }
 
 const styles = StyleSheet.create({
-  card: { marginTop: R.spacing.m },
+  card: { marginTop: appResources.spacing.m },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    padding: R.spacing.s,
-    backgroundColor: R.color.uiLightStain,
+    padding: appResources.spacing.s,
+    backgroundColor: appResources.color.uiLightStain,
   },
-  texts: { width: '80%', paddingHorizontal: R.spacing.s },
-  copy: { flexDirection: 'row', alignItems: 'center', gap: R.spacing.xs },
+  texts: { width: '80%', paddingHorizontal: appResources.spacing.s },
+  copy: { flexDirection: 'row', alignItems: 'center', gap: appResources.spacing.xs },
 });

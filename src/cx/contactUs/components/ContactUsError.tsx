@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
 import { LoginPicture } from '@/kits/common/pictures/LoginPicture';
 import { KZButton, KZText, useKZTheme } from '@/kits/kz';
-import { R } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { appResources } from '@/kits/znk/theme/appResources';
 
 interface ContactUsErrorProps {
   title?: string;
@@ -31,7 +31,7 @@ export function ContactUsError({
         },
       ]}
     >
-      <LoginPicture width={250} height={250} accentColor={R.color.uiBluePrimary} />
+      <LoginPicture width={250} height={250} accentColor={appResources.color.uiBluePrimary} />
       <KZText variant="titleNormal" style={styles.text} testID="label-error-page-title">
         {title}
       </KZText>
@@ -60,8 +60,8 @@ const styles = StyleSheet.create({
   page: {
     alignItems: 'center',
     justifyContent: 'center',
-    gap: R.spacing.m,
-    paddingHorizontal: R.spacing.m,
+    gap: appResources.spacing.m,
+    paddingHorizontal: appResources.spacing.m,
   },
   text: { textAlign: 'center' },
 });

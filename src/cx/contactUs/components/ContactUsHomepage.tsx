@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { HeadsetIcon } from '@/kits/common/pictures/HeadsetIcon';
-import { R, ZNKCardView, ZNKDrillDown, ZNKText } from '@/kits/znk';
+import { ZNKCardView, ZNKDrillDown, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 
 /** The way from a page of answers to customer service. */
 export function ContactUsHomepage({ onPress }: { onPress: () => void }) {
@@ -24,4 +25,6 @@ export function ContactUsHomepage({ onPress }: { onPress: () => void }) {
   );
 }
 
-const styles = StyleSheet.create({ title: { padding: R.spacing.m, paddingBottom: R.spacing.xs } });
+const styles = StyleSheet.create({
+  title: { padding: appResources.spacing.m, paddingBottom: appResources.spacing.xs },
+});

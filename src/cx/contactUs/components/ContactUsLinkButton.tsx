@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { HeadsetIcon } from '@/kits/common/pictures/HeadsetIcon';
-import { R, ZNKButton, ZNKText } from '@/kits/znk';
+import { ZNKButton, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 
 /** The way from the end of an article to customer service. */
 export function ContactUsLinkButton({ onPress }: { onPress: () => void }) {
@@ -20,6 +21,6 @@ export function ContactUsLinkButton({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  title: { ...R.typography.weightMedium, color: R.color.uiDarkPrimary },
+  title: { ...appResources.typography.weightMedium, color: appResources.color.uiDarkPrimary },
   button: { backgroundColor: 'white', justifyContent: 'flex-start' },
 });

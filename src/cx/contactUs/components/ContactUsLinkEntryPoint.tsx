@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { R, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { isiOS } from '@/platform/operatingSystem';
 
 interface ContactUsLinkEntryPointProps {
@@ -29,6 +30,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'center',
-    columnGap: R.spacing.xxs,
+    columnGap: appResources.spacing.xxs,
   },
 });

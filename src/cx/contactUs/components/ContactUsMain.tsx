@@ -10,7 +10,8 @@ import { MerchandisingParamsReplacer } from '@/cx/merchandising/MerchandisingPar
 import type { TokenValues } from '@/cx/merchandising/replaceTokens';
 import { ChatIcon } from '@/kits/common/pictures/ChatIcon';
 import { PhoneIcon } from '@/kits/common/pictures/PhoneIcon';
-import { R, ZNKButton, ZNKImage, ZNKText } from '@/kits/znk';
+import { ZNKButton, ZNKImage, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { NativeMerchandisingView } from '@/merchandising/NativeMerchandisingView';
 
 /** One way to reach customer service. Title and subtitle are text keys. */
@@ -122,7 +123,7 @@ export function ContactUsMain({
             renderButton?.({
               title: 'cx_contactus_vip_chat_title',
               subtitle: 'cx_contactus_vip_chat_subtitle',
-              icon: <ChatIcon accentColor={R.color.uiDarkSecondary} />,
+              icon: <ChatIcon accentColor={appResources.color.uiDarkSecondary} />,
               handlePress: onPressButton,
             }),
           )}
@@ -131,9 +132,9 @@ export function ContactUsMain({
             subtitle: bookingId
               ? 'cx_contactus_vip_other_option_call_subtitle'
               : 'cx_contactus_vip_other_option_call_subtitle_without_bid',
-            icon: <PhoneIcon accentColor={R.color.uiDarkSecondary} />,
+            icon: <PhoneIcon accentColor={appResources.color.uiDarkSecondary} />,
             // Merchandising sections end with a margin of their own.
-            customStyle: { marginTop: hasMerchandising ? -R.spacing.m : 0 },
+            customStyle: { marginTop: hasMerchandising ? -appResources.spacing.m : 0 },
           })}
         </View>
       ) : (
@@ -146,7 +147,7 @@ export function ContactUsMain({
   );
 }
 
-const { spacing, color } = R;
+const { spacing, color } = appResources;
 const styles = StyleSheet.create({
   column: { gap: spacing.m, padding: spacing.m, backgroundColor: color.brandKarvelBlue },
   header: { alignItems: 'center', gap: spacing.xs },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { R, ZNKImage, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKImage, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 
 interface ContactUsPhoneNumber {
   number: string;
@@ -45,7 +46,7 @@ export function ContactUsPhoneNumberList({
   );
 }
 
-const { border, color, spacing } = R;
+const { border, color, spacing } = appResources;
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',

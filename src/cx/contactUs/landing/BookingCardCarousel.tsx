@@ -5,7 +5,7 @@ import { ContactUsBookingCardItem } from '@/cx/contactUs/cards/ContactUsBookingC
 import type { ContactUsTransaction, FaqArticle } from '@/cx/contactUs/data/contactUsData';
 import type { useCardCarousel } from '@/cx/contactUs/useCardCarousel';
 import { restAtCards } from '@/kits/common/scroll/restAtCards';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { useIsSeen } from '@/platform/useIsSeen';
 
 /** A booking, the popular topics or the ways of contact without a booking. */
@@ -59,7 +59,7 @@ export const BookingCardCarousel = memo(function BookingCardCarousel({
           handlePressFaq={handlePressFaq(item)}
         />
       )}
-      {...restAtCards(getInterval(), R.spacing.m)}
+      {...restAtCards(getInterval(), appResources.spacing.m)}
       initialNumToRender={2}
       windowSize={10}
       maxToRenderPerBatch={3}
@@ -69,12 +69,12 @@ export const BookingCardCarousel = memo(function BookingCardCarousel({
   );
 });
 
-const getInterval = () => getWidthCard() + R.spacing.xxs;
+const getInterval = () => getWidthCard() + appResources.spacing.xxs;
 
 /** A browser doesn't tell that a card has moved, as when a filter takes away those before it. */
 function getItemLayout(_: unknown, index: number) {
   const interval = getInterval();
-  const extraInset = R.spacing.m - R.spacing.xxs;
+  const extraInset = appResources.spacing.m - appResources.spacing.xxs;
   return index === 0
     ? { index, offset: 0, length: extraInset + interval }
     : { index, offset: extraInset + index * interval, length: interval };

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { moveDots } from '@/cx/contactUs/moveDots';
 import { KZPrimitives } from '@/kits/kz';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { DrawnLater } from '@/platform/DrawnLater';
 
 /** The cards without a booking, which always come last. */
@@ -42,7 +42,7 @@ function Dots({ bookingIdListLength, viewableItem }: BookingCardIndicatorProps) 
 }
 
 const { washed } = KZPrimitives.KZOpacity;
-const { border, color, spacing } = R;
+const { border, color, spacing } = appResources;
 
 const getActiveLook = (activity: Animated.Value) => ({
   width: activity.interpolate({ inputRange: [0, 1], outputRange: [spacing.xs, spacing.m] }),

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { ShimmerBox } from '@/kits/common/motion/ShimmerBox';
 import { KZPrimitives, KZText } from '@/kits/kz';
-import { R, ZNKImage } from '@/kits/znk';
+import { ZNKImage } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 
 interface ContactUsHeaderProps {
@@ -52,8 +53,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-end',
     justifyContent: 'space-between',
-    paddingHorizontal: R.spacing.m,
-    paddingBottom: R.spacing.xs,
+    paddingHorizontal: appResources.spacing.m,
+    paddingBottom: appResources.spacing.xs,
     backgroundColor: KZPrimitives.KZBrand.primary,
   },
   texts: { flexShrink: 1 },

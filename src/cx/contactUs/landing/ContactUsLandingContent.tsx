@@ -10,7 +10,7 @@ import { USER_ACCESS } from '@/cx/shared/cxConstants';
 import { generateKeyCopy } from '@/cx/shared/cxUtils';
 import { MaintenanceBanner } from '@/cx/shared/MaintenanceBanner';
 import { KZPrimitives } from '@/kits/kz';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { AndroidStatusBar } from '@/platform/AndroidStatusBar';
 import type { CompatNavigation } from '@/shared/navigation/types';
 import { KeptPlace } from '@/shared/pageState/KeptPlace';
@@ -141,7 +141,7 @@ export function ContactUsLandingContent({
 }
 
 const { primary } = KZPrimitives.KZBrand;
-const { spacing } = R;
+const { spacing } = appResources;
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   maintenance: {

@@ -185,11 +185,11 @@ test('filters choose the cards, and a card acts for the booking that it shows', 
   press('button-close');
 
   pressButton('Status');
-  fireEvent.press(screen.getByRole('radio', { name: 'Purchase successful' }));
+  fireEvent.press(await screen.findByRole('radio', { name: 'Purchase successful' }));
   expect(isShown('Jakarta (GMR) → Bandung (BD)')).toBe(false);
 
   pressButton('Product');
-  pressButton('Reset');
+  fireEvent.press(await screen.findByRole('button', { name: 'Reset' }));
   expect(isShown('Sawah Terrace Ubud')).toBe(true);
   expect(getEvents('reset filtered product')[0].actionLabel).toBe(
     '{"productList":["FLIGHT","TRAIN"]}',

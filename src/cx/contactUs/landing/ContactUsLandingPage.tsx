@@ -8,11 +8,11 @@ import { useCardCarousel } from '@/cx/contactUs/useCardCarousel';
 import { connectCxPage } from '@/cx/shared/connectCxPage';
 import { PAGE_NAME } from '@/cx/shared/cxConstants';
 import { type CxPageProps, withCxPage } from '@/cx/shared/withCxPage';
-import { unreachable } from '@/kits/common/unreachable';
+import { inert } from '@/kits/common/inert';
 import { KZPrimitives } from '@/kits/kz';
 import { getText } from '@/localisation/i18nFacade';
 import { DrawnLater } from '@/platform/DrawnLater';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { withLoginState } from '@/shared/screens/withLoginState';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
 import { ContactUsLandingContent } from './ContactUsLandingContent';
@@ -34,7 +34,7 @@ function LandingPage(props: LandingPageProps) {
 
   return (
     <>
-      <View {...(isLoggedIn && landing.isCallTrayOpen && unreachable)} style={styles.page}>
+      <View {...(isLoggedIn && landing.isCallTrayOpen && inert)} style={styles.page}>
         <LandingView
           navigation={navigation}
           isLoggedIn={isLoggedIn}

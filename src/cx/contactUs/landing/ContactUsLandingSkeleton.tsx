@@ -3,15 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { BookingCardListLoading } from '@/cx/contactUs/BookingCardListLoading';
 import { ShimmerBox } from '@/kits/common/motion/ShimmerBox';
 import { KZPrimitives } from '@/kits/kz';
-import { R } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { DrawnLater } from '@/platform/DrawnLater';
 
 /** Stands in for the whole page while its first data loads, and is drawn once. */
 export const ContactUsLandingSkeleton = memo(function ContactUsLandingSkeleton() {
   const screenWidth = ZNKUtil.getScreenWidth();
-  const barWidth = screenWidth - R.spacing.xxl;
-  const panelBarWidth = screenWidth - R.spacing.xxxl;
+  const barWidth = screenWidth - appResources.spacing.xxl;
+  const panelBarWidth = screenWidth - appResources.spacing.xxxl;
   return (
     <View style={styles.page}>
       <DrawnLater>
@@ -35,7 +35,7 @@ export const ContactUsLandingSkeleton = memo(function ContactUsLandingSkeleton()
 
 const BAR_HEIGHT = 40;
 
-const { color, spacing } = R;
+const { color, spacing } = appResources;
 const styles = StyleSheet.create({
   page: {
     flex: 1,

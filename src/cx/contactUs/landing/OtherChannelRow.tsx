@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KZPrimitives, KZText, useKZTheme } from '@/kits/kz';
-import { R, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { UnavailableLabel } from './UnavailableLabel';
 
 interface OtherChannelRowProps {
@@ -75,7 +76,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: KZSize.md,
     padding: KZSize.lg,
-    borderBottomWidth: R.border.width.thin,
+    borderBottomWidth: appResources.border.width.thin,
   },
   texts: { flex: 1 },
   action: { maxWidth: '30%' },

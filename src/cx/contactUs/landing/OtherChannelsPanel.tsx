@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { KZPrimitives, KZText } from '@/kits/kz';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { DrawnLater } from '@/platform/DrawnLater';
 import { UserProviderModule } from '@/platform/UserProviderModule';
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     marginTop: -KZSize.lg,
     borderTopLeftRadius: KZRadius.lg,
     borderTopRightRadius: KZRadius.lg,
-    backgroundColor: R.color.lightPrimary,
+    backgroundColor: appResources.color.lightPrimary,
   },
   texts: { gap: KZSize.xs, padding: KZSize.lg },
   complaints: { textAlign: 'center' },

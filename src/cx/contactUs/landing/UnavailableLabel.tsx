@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { sorvaneColors } from '@/cx/shared/sorvaneColors';
 import { KZText } from '@/kits/kz';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 
 /** Marks a way of contact that is closed for now. */
@@ -15,7 +15,7 @@ export function UnavailableLabel() {
   );
 }
 
-const { border, spacing } = R;
+const { border, spacing } = appResources;
 const styles = StyleSheet.create({
   frame: {
     paddingHorizontal: spacing.xxs,

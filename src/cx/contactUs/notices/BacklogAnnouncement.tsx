@@ -2,7 +2,8 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { InfoIcon } from '@/kits/common/pictures/InfoIcon';
 import { KZText } from '@/kits/kz';
-import { R, ZNKHtmlText } from '@/kits/znk';
+import { ZNKHtmlText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 
 interface BacklogAnnouncementProps {
   title: string;
@@ -30,7 +31,7 @@ export const BacklogAnnouncement = memo(({ title, description }: BacklogAnnounce
   </View>
 ));
 
-const { border, color, spacing, typography } = R;
+const { border, color, spacing, typography } = appResources;
 const styles = StyleSheet.create({
   box: {
     gap: spacing.xxs,

@@ -5,7 +5,8 @@ import { useStatusBarProvider } from '@/cx/shared/StatusBarProvider';
 import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
 import { MaintenancePicture } from '@/kits/common/pictures/MaintenancePicture';
 import { KZPrimitives, useKZTheme } from '@/kits/kz';
-import { R, ZNKButton, ZNKText } from '@/kits/znk';
+import { ZNKButton, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { AndroidStatusBar } from '@/platform/AndroidStatusBar';
 import { useLatest } from '@/platform/useLatest';
@@ -35,7 +36,11 @@ export function CustomerServiceUnavailableView({
     <View style={styles.page}>
       <AndroidStatusBar backgroundColor={KZBrand.primary} barStyle="light-content" />
       <View style={styles.picture}>
-        <MaintenancePicture width={200} height={200} accentColor={R.color.lightPrimary} />
+        <MaintenancePicture
+          width={200}
+          height={200}
+          accentColor={appResources.color.lightPrimary}
+        />
       </View>
       <View style={[styles.card, { backgroundColor: KZComponents.KZStyleCardBgcolor }]}>
         <ZNKText variant={ZNKText.VARIANT.TITLE_1} style={styles.text}>
@@ -60,10 +65,10 @@ export function CustomerServiceUnavailableView({
 }
 
 const LightArrow = () => (
-  <ChevronRightIcon width={24} height={24} accentColor={R.color.lightPrimary} />
+  <ChevronRightIcon width={24} height={24} accentColor={appResources.color.lightPrimary} />
 );
 
-const { spacing } = R;
+const { spacing } = appResources;
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: KZBrand.primary },
   picture: { flex: 1, alignItems: 'center', justifyContent: 'center' },

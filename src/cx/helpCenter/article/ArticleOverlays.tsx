@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ArticleModalInfoPopup } from '@/cx/helpcenter-kit/ArticleModalInfoPopup';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { HandledModal, ModalHandler } from '@/platform/HandledModal';
 import { LoadingPopup } from '@/shared/modals/LoadingPopup';
@@ -41,7 +41,7 @@ export function ArticleOverlays({ state, onCloseWebView, onPressPopup }: Article
       <ModalWithHeader
         isVisible={state.isOpenWebView}
         title={webViewTitle}
-        themeColor={R.color.brandKarvelBlue}
+        themeColor={appResources.color.brandKarvelBlue}
         onCloseButtonPress={onCloseWebView}
       >
         <WebPage uri={state.webViewUrl} title={webViewTitle} withSession />

@@ -1,9 +1,10 @@
 import { memo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { R, ZNKButton, ZNKCheckboxGroup, ZNKInputField, ZNKText } from '@/kits/znk';
+import { ZNKButton, ZNKCheckboxGroup, ZNKInputField, ZNKText } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { BottomSheet } from '@/shared/modals/BottomSheet';
 import { ThankYouPicture } from './ThankYouPicture';
 import type { VoteOption } from './voteQuestions';
@@ -130,7 +131,7 @@ export const ArticleVoteTray = memo(function ArticleVoteTray({
   );
 });
 
-const { spacing } = R;
+const { spacing } = appResources;
 
 const styles = StyleSheet.create({
   questions: { flexShrink: 1 },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { R, ZNKButton } from '@/kits/znk';
+import { ZNKButton } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { useIsUploading } from './upload/PhotoUploads';
 
@@ -16,4 +17,7 @@ export const FormFooter = ({ onSubmit }: { onSubmit: () => void }) => (
   </View>
 );
 
-const styles = StyleSheet.create({ footer: { padding: R.spacing.m }, submit: { height: 48 } });
+const styles = StyleSheet.create({
+  footer: { padding: appResources.spacing.m },
+  submit: { height: 48 },
+});

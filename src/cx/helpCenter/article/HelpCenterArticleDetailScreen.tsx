@@ -7,7 +7,7 @@ import { withCxPage } from '@/cx/shared/withCxPage';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
 import { isiOS } from '@/platform/operatingSystem';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import { ErrorInPlace } from '@/shared/pageState/ErrorInPlace';
 import { QueryPage } from '@/shared/queries/QueryPage';
 import { withLoginState } from '@/shared/screens/withLoginState';

@@ -2,8 +2,8 @@ import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ContactUsLinkButton } from '@/cx/contactUs/components/ContactUsLinkButton';
 import { ArticleVote } from '@/cx/helpcenter-kit/ArticleVote';
-import { R } from '@/kits/znk';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { appResources } from '@/kits/znk/theme/appResources';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import type { FeatureControl } from '@/shared/featureControl/featureControlService';
 import { ArticleVoteTray } from './ArticleVoteTray';
 import type { ArticleVoteResources } from './articleActions';
@@ -54,4 +54,4 @@ export function VoteFooter({ state, texts, voteTray, handlers }: VoteFooterProps
   );
 }
 
-const styles = StyleSheet.create({ footer: { padding: R.spacing.m } });
+const styles = StyleSheet.create({ footer: { padding: appResources.spacing.m } });

@@ -21,7 +21,7 @@ import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import { safeAwait } from '@/platform/safeAwait';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import type { ViewDescriptionHandle } from '@/platform/viewDescription/types';
 import type { FeatureControl } from '@/shared/featureControl/featureControlService';
 import type { CompatNavigation } from '@/shared/navigation/types';

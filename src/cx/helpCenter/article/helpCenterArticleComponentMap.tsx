@@ -1,4 +1,4 @@
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { createComponentMap } from '@/platform/viewDescription/createComponentMap';
 import type { NodeComponent, NodeProps } from '@/platform/viewDescription/types';
 import { isWebAddress } from '@/shared/web/WebPageProps';

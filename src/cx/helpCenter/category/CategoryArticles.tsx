@@ -19,7 +19,8 @@ import {
   ROUTE_HELPCENTER_SEARCH,
 } from '@/cx/shared/cxConstants';
 import type { CxPageProps } from '@/cx/shared/withCxPage';
-import { R, useTheme, ZNKText } from '@/kits/znk';
+import { useTheme, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 
 export interface ArticleIndex {
@@ -103,7 +104,7 @@ export function CategoryArticles(props: CategoryArticlesProps) {
   );
 }
 
-const { spacing } = R;
+const { spacing } = appResources;
 const styles = StyleSheet.create({
   content: { paddingBottom: spacing.m },
   path: { marginVertical: spacing.s },

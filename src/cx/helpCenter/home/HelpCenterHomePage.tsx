@@ -22,9 +22,9 @@ import type { HelpCenterProduct } from '@/cx/shared/productListQuery';
 import helpcenter from '@/cx/shared/res/helpcenter.webp';
 import { withCxPage } from '@/cx/shared/withCxPage';
 import { SearchIcon } from '@/kits/common/pictures/SearchIcon';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { useFeatureFlag } from '@/shared/featureControl/useFeatureFlag';
 import { FullScreenError } from '@/shared/pageState/FullScreenError';
 import { withLoginState } from '@/shared/screens/withLoginState';
@@ -134,7 +134,7 @@ export const HelpCenterHomePage = connectCxPage(
   wrapScreen(withLoginState()(withCxPage(withHelpCenterFeatureControl(HomePage), header))),
 );
 
-const { spacing } = R;
+const { spacing } = appResources;
 const styles = StyleSheet.create({
   content: { paddingBottom: spacing.m },
   top: { height: kitSizes.bannerHeight },

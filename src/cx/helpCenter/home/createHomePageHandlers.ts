@@ -17,7 +17,7 @@ import {
 import type { HelpCenterProduct } from '@/cx/shared/productListQuery';
 import type { TrackSpec } from '@/cx/shared/trackPage';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import type { CompatNavigation } from '@/shared/navigation/types';
 import type { HomePageTransaction } from './homePageQueries';
 

@@ -5,7 +5,8 @@ import { ArticleProductList } from '@/cx/helpcenter-kit/ArticleProductList';
 import { HelpCenterSelfServiceButtonList } from '@/cx/helpcenter-kit/HelpCenterSelfServiceButtonList';
 import { FAQ_SLUG, ROUTE_HELPCENTER_SEARCH } from '@/cx/shared/cxConstants';
 import type { SortableResource } from '@/cx/shared/helpCenterResourceActions';
-import { R, ZNKCardView, ZNKCollapsible } from '@/kits/znk';
+import { ZNKCardView, ZNKCollapsible } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { createProductHandlers } from './createProductHandlers';
 import type { ProductTopicsProps } from './ProductTopicsProps';
@@ -134,6 +135,6 @@ function useLinkedSection() {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: R.spacing.m },
-  nextCard: { marginTop: R.spacing.m },
+  content: { paddingBottom: appResources.spacing.m },
+  nextCard: { marginTop: appResources.spacing.m },
 });

@@ -10,7 +10,8 @@ import { DEEPLINK_HELPCENTER, SEARCH_DELAY_TIMEOUT } from '@/cx/shared/cxConstan
 import type { CxPageProps } from '@/cx/shared/withCxPage';
 import { NothingFoundPicture } from '@/kits/common/pictures/NothingFoundPicture';
 import { SearchIcon } from '@/kits/common/pictures/SearchIcon';
-import { R, ZNKLoadingIndicator } from '@/kits/znk';
+import { ZNKLoadingIndicator } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { useLatest } from '@/platform/useLatest';
 import { ErrorInPlace } from '@/shared/pageState/ErrorInPlace';
@@ -149,5 +150,5 @@ export function ArticleSearch({ popularKeywords, ...page }: ArticleSearchProps) 
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  waiting: { alignItems: 'center', padding: R.spacing.xl },
+  waiting: { alignItems: 'center', padding: appResources.spacing.xl },
 });

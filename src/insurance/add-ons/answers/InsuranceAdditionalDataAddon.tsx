@@ -10,7 +10,8 @@ import {
 } from '@/insurance/product-form/ReusableComponentForm';
 import { insuranceRequest, useInsuranceRequest } from '@/insurance/shared/insuranceRequest';
 import { useQuery } from '@/insurance/shared/useQuery';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import { QueryPage } from '@/shared/queries/QueryPage';
@@ -79,4 +80,6 @@ export const InsuranceAdditionalDataAddon = addOnScreen(AdditionalDataPage, () =
   getText('additional_data_booking_form_insurance'),
 );
 
-const styles = StyleSheet.create({ detail: { gap: R.spacing.xxs, marginBottom: R.spacing.s } });
+const styles = StyleSheet.create({
+  detail: { gap: appResources.spacing.xxs, marginBottom: appResources.spacing.s },
+});

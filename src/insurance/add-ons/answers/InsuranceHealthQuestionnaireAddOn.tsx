@@ -11,7 +11,8 @@ import { AddOnTracking } from '@/insurance/add-ons/AddOnTracking';
 import { addOnScreen } from '@/insurance/add-ons/addOnScreen';
 import { DetailedRadioGroup } from '@/insurance/product-form/fields/choice/DetailedRadioGroup';
 import { readValidForm } from '@/insurance/shared/useSearchSubmit';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText, type TextKey } from '@/localisation/i18nFacade';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import type { HealthAnswers, QuestionnaireDisplay } from './healthQuestionnaire';
@@ -130,7 +131,7 @@ export const InsuranceHealthQuestionnaireAddOn = addOnScreen(QuestionnairePage, 
   getText('ins_health_venaro_tekal_booking_questionnaire_page_title'),
 );
 
-const { spacing } = R;
+const { spacing } = appResources;
 
 const styles = StyleSheet.create({
   measures: { flexDirection: 'row', gap: spacing.m },

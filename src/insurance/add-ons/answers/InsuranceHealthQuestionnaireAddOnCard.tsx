@@ -5,7 +5,8 @@ import type { AddOnWidgetProps } from '@/insurance/add-ons/AddOnWidgetProps';
 import type { AddOn, AddOnEntry } from '@/insurance/add-ons/addOnEntry';
 import { findOption } from '@/insurance/add-ons/people/healthContact';
 import { ROUTE_INSURANCE_HEALTH_QUESTIONNAIRE_ADD_ON } from '@/insurance/root/insuranceRouteNames';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { FormIcon } from './FormIcon';
 import type { HealthAnswers, QuestionnaireDisplay } from './healthQuestionnaire';
@@ -90,6 +91,6 @@ const Answer = ({ question, answer }: { question?: string; answer?: string }) =>
 );
 
 const styles = StyleSheet.create({
-  answers: { gap: R.spacing.xs, paddingVertical: R.spacing.xs },
-  question: { color: R.color.uiDarkNeutral },
+  answers: { gap: appResources.spacing.xs, paddingVertical: appResources.spacing.xs },
+  question: { color: appResources.color.uiDarkNeutral },
 });

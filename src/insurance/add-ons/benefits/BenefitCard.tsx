@@ -1,11 +1,11 @@
 import { type PropsWithChildren, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { unreachable } from '@/kits/common/unreachable';
+import { inert } from '@/kits/common/inert';
 import { ZNKCardView, ZNKCheckbox, ZNKHtmlText, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { TurningChevron, useChevronTurn } from '@/kits/znk/controls/TurningChevron';
 import { FoldingSection } from '@/kits/znk/overlays/FoldingSection';
 import { appResources } from '@/kits/znk/theme/appResources';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { CdnImage } from '@/shared/images/CdnImage';
 import type { AdditionalBenefitOption } from './additionalBenefit';
 
@@ -50,7 +50,7 @@ export function BenefitCard({
           }}
         >
           <View style={styles.choice}>
-            <View pointerEvents="none" {...unreachable}>
+            <View pointerEvents="none" {...inert}>
               <ZNKCheckbox value={isSelected} disabled={!isEditable} style={styles.checkbox} />
             </View>
             <CdnImage source={{ uri: icon }} resizeMode="contain" style={styles.icon} />

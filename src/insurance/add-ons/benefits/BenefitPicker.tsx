@@ -1,11 +1,11 @@
 import { useCallback, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { InsurancePlan } from '@/insurance/shared/insurancePlan';
-import { unreachable } from '@/kits/common/unreachable';
+import { inert } from '@/kits/common/inert';
 import { appResources } from '@/kits/znk/theme/appResources';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { useHardwareBack } from '@/platform/useHardwareBack';
-import { useOpeningPress } from '@/platform/useOpeningPress';
 import { type CurrencyValue, currencyValueFormatter } from '@/shared/money/currencyValueFormatter';
 import { AdditionalBenefitPriceFooter } from './AdditionalBenefitPriceFooter';
 import {
@@ -95,7 +95,7 @@ export function BenefitPicker({
   return (
     <View style={styles.page}>
       <View style={styles.content}>
-        <View style={styles.content} {...(!isCollapsed && unreachable)}>
+        <View style={styles.content} {...(!isCollapsed && inert)}>
           <BenefitList
             benefits={benefits}
             selectedItems={selectedItems}

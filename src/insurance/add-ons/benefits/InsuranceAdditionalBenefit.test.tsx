@@ -7,7 +7,7 @@ import type { BookingFormRouteParams } from '@/booking-form/BookingAccessor';
 import { ROUTE_INSURANCE_PAYMENT_DETAIL } from '@/insurance/root/insuranceRouteNames';
 import { insuranceMiddlewares } from '@/insurance/root/services';
 import { findText } from '@/localisation/i18nFacade';
-import { isSecondTap } from '@/platform/secondTap';
+import { isSecondTap } from '@/platform/taps/secondTap';
 import { ROUTE_STD_BOOKING_FORM } from '@/shared/navigation/coreRouteNames';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import { navigationService } from '@/shared/navigation/navigationService';

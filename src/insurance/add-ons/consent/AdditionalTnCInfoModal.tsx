@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { isiOS } from '@/platform/operatingSystem';
 import { ConfirmationModal } from '@/shared/modals/ConfirmationModal';
@@ -52,6 +53,10 @@ export function AdditionalTnCInfoModal({
 }
 
 const styles = StyleSheet.create({
-  item: { flexDirection: 'row', gap: R.spacing.xs, paddingVertical: R.spacing.xxs },
+  item: {
+    flexDirection: 'row',
+    gap: appResources.spacing.xs,
+    paddingVertical: appResources.spacing.xxs,
+  },
   text: { flex: 1 },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { R, ZNKCardView, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKCardView, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 
 interface ConsentCardProps {
   /** Whether its box has to be ticked yet. */
@@ -28,7 +29,7 @@ export const InfoLink = ({ label, onPress }: InfoLinkProps) =>
     </ZNKTouchableWrapper>
   ) : null;
 
-const { border, color, spacing, typography } = R;
+const { border, color, spacing, typography } = appResources;
 
 const styles = StyleSheet.create({
   card: { padding: spacing.m, gap: spacing.xs },

@@ -1,7 +1,8 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { openDocInAppBrowser } from '@/insurance/shared/inAppBrowser';
-import { R, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { CdnImage } from '@/shared/images/CdnImage';
 import { BottomSheet } from '@/shared/modals/BottomSheet';
 import type { DocumentList } from './consentDisplay';
@@ -44,7 +45,7 @@ export function DocumentListTray({ show, detailInfo, onClose }: DocumentListTray
   );
 }
 
-const { spacing } = R;
+const { spacing } = appResources;
 
 const styles = StyleSheet.create({
   list: { paddingBottom: spacing.m + ZNKUtil.getBottomInsetHeight() },

@@ -12,7 +12,8 @@ import type { AdditionalData } from '@/insurance/add-ons/answers/additionalData'
 import type { InsuranceProductInformation } from '@/insurance/booking-provider/insuranceProductInformation';
 import { escapeInQuery, openDocInAppBrowser } from '@/insurance/shared/inAppBrowser';
 import { tellAtBottom } from '@/insurance/shared/tellReason';
-import { R, ZNKCheckbox, ZNKHtmlText } from '@/kits/znk';
+import { ZNKCheckbox, ZNKHtmlText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { dateUtils } from '@/shared/dates/dateUtils';
 import { removeNullProperties, yearMonthDayToDate } from '@/shared/forms/bookingFormUtils';
@@ -151,5 +152,5 @@ export function InsuranceAddOnWidget({
 }
 
 const styles = StyleSheet.create({
-  cards: { marginHorizontal: R.spacing.xs, gap: R.spacing.s },
+  cards: { marginHorizontal: appResources.spacing.xs, gap: appResources.spacing.s },
 });

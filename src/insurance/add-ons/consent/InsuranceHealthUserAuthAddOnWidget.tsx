@@ -16,7 +16,7 @@ import { getText } from '@/localisation/i18nFacade';
 import { HandledModal } from '@/platform/HandledModal';
 import { AUTHORIZED, AuthorizationAction } from '@/platform/requests/AuthorizationAction';
 import { safeAwait } from '@/platform/safeAwait';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import { LoadingPopup } from '@/shared/modals/LoadingPopup';
 import { getRefusalText } from '@/shared/services/getRefusalText';
 import type { AppDispatch } from '@/shared/store/createAppStore';

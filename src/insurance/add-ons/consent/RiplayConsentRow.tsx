@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { BookingTravelerSelector } from '@/booking-form/StandardizedBookingForm';
 import type { InsuranceBookingProductInformation } from '@/insurance/booking-provider/insuranceProductInformation';
 import { tellAtBottom } from '@/insurance/shared/tellReason';
-import { R, ZNKCheckbox, ZNKHtmlText } from '@/kits/znk';
+import { ZNKCheckbox, ZNKHtmlText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { LoadingPopup } from '@/shared/modals/LoadingPopup';
 import type { TravelerFormData } from '@/shared/store/bookingEntries';
@@ -88,6 +89,6 @@ const inLink = (value: string | number = '') => {
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: R.spacing.s },
+  row: { flexDirection: 'row', gap: appResources.spacing.s },
   text: { flex: 1 },
 });

@@ -12,7 +12,8 @@ import { AddOnPage, tellAboveButton } from '@/insurance/add-ons/AddOnPage';
 import { DetailedRadioGroup } from '@/insurance/product-form/fields/choice/DetailedRadioGroup';
 import { PRODUCT_TYPE } from '@/insurance/shared/insuranceConstants';
 import { readValidForm } from '@/insurance/shared/useSearchSubmit';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { dateToYearMonthDay, yearMonthDayToDate } from '@/shared/forms/bookingFormUtils';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
@@ -234,7 +235,7 @@ export function HealthInsuredPersonForm({ navigation }: NavigationProps) {
   );
 }
 
-const { spacing } = R;
+const { spacing } = appResources;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: spacing.m },

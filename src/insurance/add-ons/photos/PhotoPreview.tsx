@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { R, ZNKModal, ZNKPopup } from '@/kits/znk';
+import { ZNKModal, ZNKPopup } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { CdnImage } from '@/shared/images/CdnImage';
 
 interface PhotoPreviewProps {
@@ -26,5 +27,9 @@ export function PhotoPreview({ isVisible, title, uri, onClose }: PhotoPreviewPro
 }
 
 const styles = StyleSheet.create({
-  photo: { alignSelf: 'center', maxWidth: '100%', borderRadius: R.border.radius.default },
+  photo: {
+    alignSelf: 'center',
+    maxWidth: '100%',
+    borderRadius: appResources.border.radius.default,
+  },
 });

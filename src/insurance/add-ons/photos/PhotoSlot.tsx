@@ -2,8 +2,9 @@ import { type ReactElement, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PhotoPickerButton } from '@/insurance/shared/photos/PhotoPickerButton';
 import type { UploadedPhoto } from '@/insurance/shared/photos/photoUpload';
-import { R, ZNKProgressBar, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKProgressBar, ZNKTouchableWrapper } from '@/kits/znk';
 import type { ButtonLook } from '@/kits/znk/controls/ZNKButton';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import type { PickedImage } from '@/platform/photoPicker';
 import { getRefusalText } from '@/shared/services/getRefusalText';
@@ -114,7 +115,7 @@ export function PhotoSlot({
   );
 }
 
-const { spacing } = R;
+const { spacing } = appResources;
 
 const styles = StyleSheet.create({
   slot: { gap: spacing.s },

@@ -6,7 +6,8 @@ import { AddOnTracking } from '@/insurance/add-ons/AddOnTracking';
 import { addOnScreen } from '@/insurance/add-ons/addOnScreen';
 import { usePhotos } from '@/insurance/add-ons/photos/usePhotos';
 import type { InsuranceBookingPageSpec } from '@/insurance/shared/insuranceSpecs';
-import { R, ZNKRadioButtonGroup, ZNKText } from '@/kits/znk';
+import { ZNKRadioButtonGroup, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import { PhotoUploadItem } from './PhotoUploadItem';
 import { DATA_TYPE, listPhotoRows, type PhotosDisplay, type PhotosPayload } from './photoGroups';
@@ -76,7 +77,7 @@ function AddPhotoPage({ navigation }: NavigationProps) {
                 </ZNKText>
               );
             case DATA_TYPE.SEPARATOR:
-              return <LineSeparator key={key} lineColor={R.color.uiLightNeutral} />;
+              return <LineSeparator key={key} lineColor={appResources.color.uiLightNeutral} />;
             case DATA_TYPE.PHOTO:
               return (
                 <PhotoUploadItem
@@ -101,7 +102,7 @@ export const InsuranceAddPhotoAddOn = addOnScreen(
   (navigation) => navigation.getParam<PhotosDisplay>('insurancePhotosAddonDisplay')?.title,
 );
 
-const { spacing } = R;
+const { spacing } = appResources;
 
 const styles = StyleSheet.create({
   groups: { gap: spacing.xs },

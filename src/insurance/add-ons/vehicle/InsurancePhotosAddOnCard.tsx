@@ -4,7 +4,8 @@ import { AddOnEntryCard } from '@/insurance/add-ons/AddOnEntryCard';
 import type { AddOnWidgetProps } from '@/insurance/add-ons/AddOnWidgetProps';
 import type { AddOnEntry } from '@/insurance/add-ons/addOnEntry';
 import { ROUTE_INSURANCE_ADD_PHOTO_ADD_ON } from '@/insurance/root/insuranceRouteNames';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { CdnImage } from '@/shared/images/CdnImage';
 import { CameraIcon } from './CameraIcon';
@@ -56,7 +57,12 @@ const PhotoList = ({ display, payload: { groupKey, photos = [] } }: PhotoListPro
   ));
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: R.spacing.s, paddingVertical: 6 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: appResources.spacing.s,
+    paddingVertical: 6,
+  },
   title: { flex: 1 },
-  photo: { width: 48, height: 36, borderRadius: R.border.radius.default },
+  photo: { width: 48, height: 36, borderRadius: appResources.border.radius.default },
 });

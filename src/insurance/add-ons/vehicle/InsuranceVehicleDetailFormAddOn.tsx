@@ -9,7 +9,7 @@ import { AddOnPage, type AddOnPageParams } from '@/insurance/add-ons/AddOnPage';
 import { addOnScreen } from '@/insurance/add-ons/addOnScreen';
 import type { InsuranceBookingPageSpec } from '@/insurance/shared/insuranceSpecs';
 import { readValidForm } from '@/insurance/shared/useSearchSubmit';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import { normalizePlateNumber } from './normalizePlateNumber';
@@ -104,7 +104,7 @@ export const InsuranceVehicleDetailFormAddOn = addOnScreen(VehicleDetailPage, ()
 );
 
 const styles = StyleSheet.create({
-  plate: { flexDirection: 'row', gap: R.spacing.m },
+  plate: { flexDirection: 'row', gap: appResources.spacing.m },
   plateRegion: { flex: 1 },
   plateNumber: { flex: 2 },
 });

@@ -1,7 +1,8 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PhotoSlot } from '@/insurance/add-ons/photos/PhotoSlot';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { CdnImage } from '@/shared/images/CdnImage';
 import { CameraIcon } from './CameraIcon';
 import type { PhotoRow } from './photoGroups';
@@ -40,7 +41,7 @@ export function PhotoUploadItem({ row, ...slot }: PhotoUploadItemProps) {
   );
 }
 
-const { border, color, spacing } = R;
+const { border, color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   item: { gap: spacing.xs },

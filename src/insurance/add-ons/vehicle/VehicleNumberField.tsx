@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { IconInputField } from '@/form-kit/inputs/IconInputField';
 import { InfoPopupModal } from '@/insurance/shared/InfoPopupModal';
 import { InfoIcon } from '@/kits/common/pictures/InfoIcon';
-import { R, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText, type TextKey } from '@/localisation/i18nFacade';
 
 interface VehicleNumberFieldProps extends ComponentProps<typeof IconInputField> {
@@ -24,7 +25,7 @@ export function VehicleNumberField({
       <IconInputField {...field} style={styles.field} />
       <ZNKTouchableWrapper accessibilityLabel={title} onPress={() => setIsInfoOpen(true)}>
         <View style={styles.info}>
-          <InfoIcon accentColor={R.color.uiBluePrimary} />
+          <InfoIcon accentColor={appResources.color.uiBluePrimary} />
         </View>
       </ZNKTouchableWrapper>
       <InfoPopupModal
@@ -37,7 +38,7 @@ export function VehicleNumberField({
   );
 }
 
-const { spacing } = R;
+const { spacing } = appResources;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start' },

@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LineSeparator } from '@/booking-form/LineSeparator';
-import { R, ZNKButton, ZNKCheckbox, ZNKSlider, ZNKSnackbarContainer, ZNKText } from '@/kits/znk';
+import { ZNKButton, ZNKCheckbox, ZNKSlider, ZNKSnackbarContainer, ZNKText } from '@/kits/znk';
 import type { SnackbarHandle } from '@/kits/znk/controls/snackbar/createSnackbarPresenter';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { CdnImage } from '@/shared/images/CdnImage';
 import { type CurrencyValue, currencyValueFormatter } from '@/shared/money/currencyValueFormatter';
@@ -121,7 +122,7 @@ export function AccessoriesPicker({
   );
 }
 
-const { border, color, spacing, typography } = R;
+const { border, color, spacing, typography } = appResources;
 
 const ICON_SIZE = 24;
 

@@ -4,9 +4,10 @@ import type { AutoSearchTracking } from '@/insurance/auto/AutoSearchTracking';
 import { InfoPopupModal } from '@/insurance/shared/InfoPopupModal';
 import type { AutoSubType } from '@/insurance/shared/insuranceConstants';
 import { InfoIcon } from '@/kits/common/pictures/InfoIcon';
-import { R, ZNKCheckbox, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKCheckbox, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { ModalWithHeader } from '@/shared/modals/ModalWithHeader';
 import { type CurrencyValue, currencyValueFormatter } from '@/shared/money/currencyValueFormatter';
 import { type AccessoriesOffer, AccessoriesPicker } from './AccessoriesPicker';
@@ -111,7 +112,7 @@ export function AccessoriesSection({
   );
 }
 
-const { border, color, spacing, typography } = R;
+const { border, color, spacing, typography } = appResources;
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center' },

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AutoSearchTracking } from '@/insurance/auto/AutoSearchTracking';
 import { HeadsetIcon } from '@/kits/common/pictures/HeadsetIcon';
-import { R, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { ModalWithHeader } from '@/shared/modals/ModalWithHeader';
 import { AssistanceRequestForm, type AssistanceRequestFormProps } from './AssistanceRequestForm';
@@ -46,7 +47,7 @@ export function AssistanceEntry({ isShowAssistance, tracking, ...request }: Assi
   );
 }
 
-const { color, spacing, typography } = R;
+const { color, spacing, typography } = appResources;
 
 const styles = StyleSheet.create({
   entry: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },

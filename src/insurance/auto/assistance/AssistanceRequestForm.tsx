@@ -18,9 +18,10 @@ import { type AutoSubType, PRODUCT_TYPE } from '@/insurance/shared/insuranceCons
 import { useInsuranceRequest } from '@/insurance/shared/insuranceRequest';
 import { OptionTrayField } from '@/insurance/shared/OptionTrayField';
 import { readValidForm, useSearchSubmit } from '@/insurance/shared/useSearchSubmit';
-import { R, ZNKButton, ZNKSnackbarContainer, ZNKText } from '@/kits/znk';
+import { ZNKButton, ZNKSnackbarContainer, ZNKText } from '@/kits/znk';
 import type { SnackbarHandle } from '@/kits/znk/controls/snackbar/createSnackbarPresenter';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText, type TextKey } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import { HandledModal, ModalHandler } from '@/platform/HandledModal';
@@ -249,7 +250,7 @@ const Message = ({ text }: { text: TextKey }) => (
   </ZNKText>
 );
 
-const { color, spacing, typography } = R;
+const { color, spacing, typography } = appResources;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

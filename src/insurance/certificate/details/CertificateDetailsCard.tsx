@@ -5,7 +5,7 @@ import { PRODUCT_TYPE } from '@/insurance/shared/insuranceConstants';
 import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { linkingUtils } from '@/shared/links/linkingUtils';
 import { DetailsCard } from './DetailsCard';
 import { HolderAndInsuredSection } from './HolderAndInsuredSection';

@@ -1,8 +1,8 @@
 import { memo, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { inert } from '@/kits/common/inert';
 import { BackArrowIcon } from '@/kits/common/pictures/BackArrowIcon';
 import { ShareIcon } from '@/kits/common/pictures/ShareIcon';
-import { unreachable } from '@/kits/common/unreachable';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { isAndroid } from '@/platform/operatingSystem';
@@ -23,7 +23,7 @@ export const FakeNavBar = memo(function FakeNavBar({ ref, title, subtitle }: Fak
     <View
       ref={ref}
       collapsable={false}
-      {...unreachable}
+      {...inert}
       style={[styles.bar, { height, marginTop: -height }]}
     >
       <View style={isAndroid() ? styles.backOnAndroid : styles.back}>

@@ -6,7 +6,7 @@ import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { isiOS } from '@/platform/operatingSystem';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { showActionSheet } from './showActionSheet';
 
 interface ShareAsScreenshotButtonProps {

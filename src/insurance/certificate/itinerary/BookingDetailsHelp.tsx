@@ -10,7 +10,7 @@ import { HelpIcon } from '@/kits/common/pictures/HelpIcon';
 import { ZNKCardView, ZNKHtmlText, ZNKSnackbarContainer, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText, type TextKey } from '@/localisation/i18nFacade';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { itineraryBridge, type OpenedItinerary } from './itineraryBridge';
 
 interface BookingDetailsHelpProps {

@@ -4,7 +4,7 @@ import { MailIcon } from '@/kits/common/pictures/MailIcon';
 import { ZNKButton, ZNKModal, ZNKPopup, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import { LinkCard } from './LinkCard';
 
 interface ResendCertificateSectionProps {

@@ -23,7 +23,6 @@ import { ClaimFormTnc, type ClaimFormTncHandle } from './ClaimFormTnc';
 import type { ClaimFormPage } from './claimFormRecords';
 import { generateClaimFormAnswers, getAskedSections } from './claimItems';
 import { FormSection } from './FormSection';
-import type { EditorParams } from './InsuranceClaimFormDetail';
 import { type ClaimDraft, useClaimItems } from './useClaimItems';
 
 interface ClaimFormProps {
@@ -66,7 +65,7 @@ export function ClaimForm({
         benefitName,
         insurancePlanBenefitId,
         policyId,
-      } satisfies EditorParams);
+      });
     },
   );
 

@@ -1,7 +1,7 @@
 import { type Dispatch, type SetStateAction, useRef, useState } from 'react';
 import type { ReusableComponentAnswer } from '@/insurance/product-form/ReusableComponentAnswer';
 import { getText } from '@/localisation/i18nFacade';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { useLatest } from '@/platform/useLatest';
 import type { ClaimFormSection } from './claimFormRecords';
 import { type ClaimItem, type ClaimItems, createItem, createItems } from './claimItems';

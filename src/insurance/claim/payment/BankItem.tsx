@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AccountLines } from '@/insurance/claim/AccountLines';
+import { inert } from '@/kits/common/inert';
 import { DeleteIcon } from '@/kits/common/pictures/DeleteIcon';
-import { unreachable } from '@/kits/common/unreachable';
 import { ZNKRadioButton, ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
@@ -26,7 +26,7 @@ export function BankItem({ account, isChosen, onSelect, onDelete }: BankItemProp
         onPress={() => onSelect(account)}
       >
         <View style={styles.choice}>
-          <View {...unreachable} pointerEvents="none">
+          <View {...inert} pointerEvents="none">
             <ZNKRadioButton
               value={isChosen || isDisabled}
               disabled={isDisabled}

@@ -12,7 +12,7 @@ import { ZNKButton, ZNKRadioButton, ZNKText, ZNKTouchableWrapper } from '@/kits/
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { HandledModal, ModalHandler } from '@/platform/HandledModal';
-import { givingWay } from '@/platform/secondTap';
+import { givingWay } from '@/platform/taps/secondTap';
 import { LoadingPopup } from '@/shared/modals/LoadingPopup';
 import type { CompatNavigation } from '@/shared/navigation/types';
 import { ModalConfirmation } from './ModalConfirmation';

@@ -20,7 +20,6 @@ import { ClaimPaymentNotification } from './ClaimPaymentNotification';
 import { ClaimPaymentTnC } from './ClaimPaymentTnC';
 import { PaymentPerson, type PaymentPersonHandle } from './PaymentPerson';
 import type {
-  AccountParams,
   ClaimBankPerson,
   ClaimPaymentPage,
   ClaimPaymentParams,
@@ -66,7 +65,7 @@ export function ClaimPayment({ page, payout, params, tracking, navigation }: Cla
       setIsRateLimitReached,
       policyId,
       benefitName,
-    } satisfies AccountParams);
+    });
   };
 
   const { submit, isSending } = useClaimSubmit(submitClaimPayment, navigation, (answer) => {

@@ -6,7 +6,7 @@ import { tellAtBottom } from '@/insurance/shared/tellReason';
 import { useIsOpen } from '@/insurance/shared/useIsOpen';
 import { getText } from '@/localisation/i18nFacade';
 import { safeAwait } from '@/platform/safeAwait';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import type { CompatNavigation } from '@/shared/navigation/types';
 import { getRefusalText } from '@/shared/services/getRefusalText';
 import type { ServiceError } from '@/shared/services/ServiceError';

@@ -4,7 +4,7 @@ import { useInsuranceRequest } from '@/insurance/shared/insuranceRequest';
 import { tellAtBottom } from '@/insurance/shared/tellReason';
 import { ZNKSnackbarContainer } from '@/kits/znk';
 import { safeAwait } from '@/platform/safeAwait';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import { getRefusalText } from '@/shared/services/getRefusalText';
 import type { SavedBankAccount } from './paymentRecords';
 

@@ -1,8 +1,9 @@
 import { SectionList, StyleSheet, View } from 'react-native';
 import { AirportRow, NoAirports } from '@/insurance/shared/AirportSearch';
 import type { AirportAutocompleteResult, AirportOrArea } from '@/insurance/shared/searchAirports';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText, type TextKey } from '@/localisation/i18nFacade';
 import { type AirportOption, toAirportOption } from './airportOption';
 
@@ -55,7 +56,7 @@ export const AirportList = ({ found, chosen, onItemPress }: AirportListProps) =>
   />
 );
 
-const { color, spacing } = R;
+const { color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   heading: {

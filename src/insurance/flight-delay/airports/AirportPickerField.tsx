@@ -5,7 +5,8 @@ import { FullScreenList } from '@/form-kit/inputs/FullScreenList';
 import { PressableField } from '@/form-kit/inputs/PressableField';
 import { AirportSearch } from '@/insurance/shared/AirportSearch';
 import type { AirportAutocompleteResult } from '@/insurance/shared/searchAirports';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { AirportList } from './AirportList';
 import type { AirportOption } from './airportOption';
@@ -71,4 +72,4 @@ export function AirportPickerField({
   );
 }
 
-const styles = StyleSheet.create({ helper: { marginTop: R.spacing.xxs } });
+const styles = StyleSheet.create({ helper: { marginTop: appResources.spacing.xxs } });

@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { R, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { SwapIcon } from '../pictures/SwapIcon';
 
 /** Exchanges the two ends of a route. */
 export const SwapButton = ({ onPress }: { onPress: () => void }) => (
   <ZNKTouchableWrapper smartKey="ins_flight_delay_search_form_switch_button" onPress={onPress}>
     <View style={styles.button}>
-      <SwapIcon width={24} height={24} accentColor={R.color.uiLightPrimary} />
+      <SwapIcon width={24} height={24} accentColor={appResources.color.uiLightPrimary} />
     </View>
   </ZNKTouchableWrapper>
 );
@@ -20,6 +21,6 @@ const styles = StyleSheet.create({
     borderRadius: SIZE / 2,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: R.color.uiBluePrimary,
+    backgroundColor: appResources.color.uiBluePrimary,
   },
 });

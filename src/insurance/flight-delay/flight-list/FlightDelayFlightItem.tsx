@@ -1,7 +1,8 @@
 import { memo, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getScaledImageSize } from '@/insurance/shared/useScaledImageSize';
-import { R, ZNKCardView, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKCardView, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText, type TextKey } from '@/localisation/i18nFacade';
 import { dateUtils } from '@/shared/dates/dateUtils';
 import { type HourMinute, yearMonthDayToDate } from '@/shared/forms/bookingFormUtils';
@@ -104,7 +105,7 @@ function useLogoSize(url?: string) {
   return size;
 }
 
-const { color, spacing } = R;
+const { color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: spacing.s, marginBottom: spacing.s },
@@ -116,7 +117,7 @@ const styles = StyleSheet.create({
   place: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: spacing.xs },
   chip: {
     paddingHorizontal: spacing.xs,
-    borderRadius: R.border.radius.default,
+    borderRadius: appResources.border.radius.default,
     backgroundColor: color.uiLightNeutral,
   },
 });

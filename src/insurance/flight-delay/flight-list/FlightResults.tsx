@@ -1,8 +1,9 @@
 import { useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { CheckIcon } from '@/kits/common/pictures/CheckIcon';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { type Airline, AirlineFilter } from './AirlineFilter';
 import { FlightDelayFlightItem } from './FlightDelayFlightItem';
@@ -91,7 +92,7 @@ const Badge = () => (
   </View>
 );
 
-const { border, color, spacing } = R;
+const { border, color, spacing } = appResources;
 
 const BADGE_SIZE = 24;
 

@@ -4,7 +4,8 @@ import { clamp } from '@/kits/common/clamp';
 import { MinusIcon } from '@/kits/common/pictures/MinusIcon';
 import { PlusIcon } from '@/kits/common/pictures/PlusIcon';
 import { spokenLabel } from '@/kits/common/spokenLabel';
-import { R, ZNKInputField } from '@/kits/znk';
+import { ZNKInputField } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { isAndroid } from '@/platform/operatingSystem';
 import { currencyValueFormatter } from '@/shared/money/currencyValueFormatter';
 import { moneyNumber } from '@/shared/money/moneyNumber';
@@ -151,7 +152,7 @@ export function AmountStepperField({
   );
 }
 
-const { color, spacing } = R;
+const { color, spacing } = appResources;
 
 const iconLook = { width: 16, height: 16, accentColor: color.uiLightPrimary };
 const Minus = () => <MinusIcon {...iconLook} />;

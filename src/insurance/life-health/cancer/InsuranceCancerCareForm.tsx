@@ -7,7 +7,8 @@ import { ROUTE_INSURANCE_CANCER_CARE_PLAN_LIST } from '@/insurance/root/insuranc
 import { InsuranceEmptyState } from '@/insurance/shared/InsuranceEmptyState';
 import { LANDING_PAGE_TYPE, PRODUCT_TYPE } from '@/insurance/shared/insuranceConstants';
 import { NoPolicyPicture } from '@/insurance/shared/pictures/NoPolicyPicture';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import { HandledModal, ModalHandler } from '@/platform/HandledModal';
@@ -120,4 +121,4 @@ export const InsuranceCancerCareForm = Object.assign(wrapScreen(withLoginState()
   navigationOptions: () => ({ title: getText('ins_cancer_form_page_title') }),
 });
 
-const styles = StyleSheet.create({ message: { gap: R.spacing.xs } });
+const styles = StyleSheet.create({ message: { gap: appResources.spacing.xs } });

@@ -2,7 +2,8 @@ import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Field } from '@/form-kit/Field';
 import { validators } from '@/form-kit/validators';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { AmountStepperField, type AmountStepperHandle } from '../amount/AmountStepperField';
 import { getCashGrid, type HealthFormData } from './healthForm';
@@ -35,7 +36,7 @@ export const CashBenefitField = ({ offer, firstAmount, ref }: CashBenefitFieldPr
   </>
 );
 
-const { border, color, spacing } = R;
+const { border, color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   note: {

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { R, ZNKButton, ZNKModal, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKButton, ZNKModal, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { ModalHeader } from '@/shared/modals/ModalHeader';
 import type { AmountStepperHandle } from '../amount/AmountStepperField';
@@ -72,7 +73,7 @@ export function ChangeButton({ offer, amount, onOpen, onSearch }: ChangeButtonPr
   );
 }
 
-const { color, spacing, typography } = R;
+const { color, spacing, typography } = appResources;
 
 const styles = StyleSheet.create({
   opener: { padding: spacing.s },

@@ -1,7 +1,8 @@
 import { type ComponentProps, type Ref, useImperativeHandle, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useShake } from '@/kits/common/motion/useShake';
-import { R, ZNKCheckbox } from '@/kits/znk';
+import { ZNKCheckbox } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 
 export interface CheckboxHandle {
   /** Shakes the box, and marks it until it is pressed. */
@@ -40,7 +41,7 @@ export function Checkbox({ value = false, onChange, style, ref, ...checkbox }: C
   );
 }
 
-const { border, color, spacing } = R;
+const { border, color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   /** Nothing moves when the lines get their colour. */

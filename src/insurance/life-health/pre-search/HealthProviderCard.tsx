@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useScaledImageSize } from '@/insurance/shared/useScaledImageSize';
-import { R, ZNKButton, ZNKCardView, ZNKImage, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKButton, ZNKCardView, ZNKImage, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { isiOS } from '@/platform/operatingSystem';
 import { currencyValueFormatter } from '@/shared/money/currencyValueFormatter';
@@ -79,7 +80,7 @@ export function HealthProviderCard({
   );
 }
 
-const { spacing } = R;
+const { spacing } = appResources;
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: spacing.m, marginTop: spacing.m },

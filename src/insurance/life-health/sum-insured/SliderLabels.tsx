@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { clamp } from '@/kits/common/clamp';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 
 interface SliderLabelsProps {
   labels: readonly string[];
@@ -84,9 +85,9 @@ export function placeLabels(widths: readonly number[], rowWidth: number, inset: 
 }
 
 const styles = StyleSheet.create({
-  ends: { flexDirection: 'row', justifyContent: 'space-between', gap: R.spacing.m },
+  ends: { flexDirection: 'row', justifyContent: 'space-between', gap: appResources.spacing.m },
   end: { flexShrink: 1 },
-  stops: { height: R.typography.uiTiny.lineHeight },
+  stops: { height: appResources.typography.uiTiny.lineHeight },
   stop: { position: 'absolute', maxWidth: '48%' },
   hidden: { opacity: 0 },
 });

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { R, ZNKSlider } from '@/kits/znk';
+import { ZNKSlider } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { useFirmValue } from '../useFirmValue';
 import { SliderLabels } from './SliderLabels';
 
@@ -77,5 +78,5 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
   },
-  mark: { width: MARK_WIDTH, height: 6, backgroundColor: R.color.uiLightSecondary },
+  mark: { width: MARK_WIDTH, height: 6, backgroundColor: appResources.color.uiLightSecondary },
 });

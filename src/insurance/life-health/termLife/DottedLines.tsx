@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 
 /** Plain texts, each behind a dot. */
 export const DottedLines = ({ lines = [] }: { lines?: readonly string[] }) => (
@@ -18,7 +19,7 @@ export const DottedLines = ({ lines = [] }: { lines?: readonly string[] }) => (
   </View>
 );
 
-const { color, spacing } = R;
+const { color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   lines: { gap: spacing.xs },

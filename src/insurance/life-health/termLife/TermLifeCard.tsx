@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText, type TextKey } from '@/localisation/i18nFacade';
 
 interface TermLifeCardProps {
@@ -20,7 +21,7 @@ export const TermLifeCard = ({ title, style, children }: PropsWithChildren<TermL
   </View>
 );
 
-const { color, spacing } = R;
+const { color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   card: {

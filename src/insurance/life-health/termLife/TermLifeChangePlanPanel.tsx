@@ -10,8 +10,9 @@ import { getPlansRequest } from '@/insurance/life-health/termLife/termLifeForm';
 import type { InsurancePlan } from '@/insurance/shared/insurancePlan';
 import { useInsuranceRequest } from '@/insurance/shared/insuranceRequest';
 import type { InsuranceSpecTermLife } from '@/insurance/shared/insuranceSpecs';
-import { R, ZNKButton, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKButton, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import type { YearMonthDay } from '@/shared/forms/bookingFormUtils';
 import { type CurrencyValue, currencyValueFormatter } from '@/shared/money/currencyValueFormatter';
@@ -166,7 +167,7 @@ const PlanRow = ({ plan: { planName, price }, isChosen, onPress }: PlanRowProps)
   </ZNKTouchableWrapper>
 );
 
-const { border, color, spacing, typography } = R;
+const { border, color, spacing, typography } = appResources;
 
 const styles = StyleSheet.create({
   content: { gap: spacing.m, padding: spacing.m },

@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Accordion } from '@/insurance/life-health/Accordion';
 import type { InsurancePlanCoverageBenefit } from '@/insurance/shared/insurancePlanDetail';
 import { DoneIcon } from '@/kits/common/pictures/DoneIcon';
-import { R, ZNKHtmlText, ZNKText } from '@/kits/znk';
+import { ZNKHtmlText, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import type { TermLifePlanTabProps } from './TermLifePlanTabProps';
 
 /** The benefits of a plan, which open one at a time. */
@@ -42,7 +43,7 @@ export function TermLifeCoverageDetailTab({ planDetailInfo, tracking }: TermLife
   );
 }
 
-const { border, color, spacing, typography } = R;
+const { border, color, spacing, typography } = appResources;
 
 const htmlStyles = StyleSheet.create({
   red: { ...typography.uiTiny, color: color.uiRedPrimary },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { InsurancePlanDetailData } from '@/insurance/shared/insurancePlanDetail';
 import { ZNKButton } from '@/kits/znk';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { DottedLines } from './DottedLines';
 import { TermLifeCard } from './TermLifeCard';
 

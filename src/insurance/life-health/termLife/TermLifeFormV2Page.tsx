@@ -10,12 +10,12 @@ import { TelemarketingEntryButton } from '@/insurance/telemarketing/Telemarketin
 import { TelemarketingSuccessTray } from '@/insurance/telemarketing/TelemarketingSuccessTray';
 import { PAGE_IDENTIFIER } from '@/insurance/telemarketing/telemarketingPageConstants';
 import { type PullSectionsHandle, PullSectionsView } from '@/kits/common/scroll/PullSectionsView';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { HandledModal, ModalHandler, WindowHoldContext } from '@/platform/HandledModal';
-import { untilOpened } from '@/platform/openOnce';
-import { useOneAtATime } from '@/platform/useOneAtATime';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { untilOpened } from '@/platform/taps/openOnce';
+import { useOneAtATime } from '@/platform/taps/useOneAtATime';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { LoadingPopup } from '@/shared/modals/LoadingPopup';
 import type { CurrencyValue } from '@/shared/money/currencyValueFormatter';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
@@ -172,4 +172,6 @@ export function TermLifeFormV2Page({
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: R.color.uiLightNeutral } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: appResources.color.uiLightNeutral },
+});

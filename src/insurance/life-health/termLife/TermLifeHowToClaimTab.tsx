@@ -2,7 +2,8 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openDocInAppBrowser } from '@/insurance/shared/inAppBrowser';
 import { LineIcon } from '@/kits/common/pictures/LineIcon';
-import { R, ZNKCollapsible, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKCollapsible, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { DottedLines } from './DottedLines';
 import type { TermLifePlanTabProps } from './TermLifePlanTabProps';
@@ -43,7 +44,7 @@ export function TermLifeHowToClaimTab({ planDetailInfo, tracking }: TermLifePlan
 
 const arrowToLine = 'M12 4v11M7 10.5l5 5 5-5M5 20h14';
 
-const { color, spacing, typography } = R;
+const { color, spacing, typography } = appResources;
 
 const styles = StyleSheet.create({
   title: { ...typography.uiSmall, ...typography.weightBold, color: color.uiDarkNeutral },

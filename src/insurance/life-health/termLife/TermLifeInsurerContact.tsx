@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { MailIcon } from '@/kits/common/pictures/MailIcon';
 import { PhoneIcon } from '@/kits/common/pictures/PhoneIcon';
 import type { PictureProps } from '@/kits/common/pictures/PictureProps';
-import { R, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText, type TextKey } from '@/localisation/i18nFacade';
 import { linkingUtils } from '@/shared/links/linkingUtils';
 import { TermLifeCard } from './TermLifeCard';
@@ -55,7 +56,7 @@ const Contact = ({ label, Icon, address, onPress }: ContactProps) => (
   </ZNKTouchableWrapper>
 );
 
-const { color, spacing, typography } = R;
+const { color, spacing, typography } = appResources;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: spacing.m },

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
-import { R, ZNKCardView, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKCardView, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 
 interface TermLifeLinkRowProps {
   title?: string;
@@ -22,7 +23,7 @@ export const TermLifeLinkRow = ({ title, icon, style, onPress }: TermLifeLinkRow
   </ZNKTouchableWrapper>
 );
 
-const { color, spacing } = R;
+const { color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s, padding: spacing.m },

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { R, ZNKHtmlText } from '@/kits/znk';
+import { ZNKHtmlText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { TermLifeCard } from './TermLifeCard';
 
 interface TermLifeNoticeInformationProps {
@@ -15,5 +16,9 @@ export const TermLifeNoticeInformation = ({ noticeInformation }: TermLifeNoticeI
   ) : null;
 
 const htmlStyles = StyleSheet.create({
-  p: { ...R.typography.uiSmall, lineHeight: 20, color: R.color.uiDarkNeutral },
+  p: {
+    ...appResources.typography.uiSmall,
+    lineHeight: 20,
+    color: appResources.color.uiDarkNeutral,
+  },
 });

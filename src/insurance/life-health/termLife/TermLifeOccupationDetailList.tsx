@@ -1,8 +1,9 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { Accordion } from '@/insurance/life-health/Accordion';
 import type { OccupationOption } from '@/insurance/life-health/termLife/termLifeForm';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { appResources } from '@/kits/znk/theme/appResources';
 
 /** Says what belongs to each occupation. */
 export const TermLifeOccupationDetailList = ({ data }: { data: OccupationOption[] }) => (
@@ -26,7 +27,7 @@ export const TermLifeOccupationDetailList = ({ data }: { data: OccupationOption[
   </ScrollView>
 );
 
-const { border, color, spacing } = R;
+const { border, color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   header: {

@@ -1,7 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ChoiceMark } from '@/insurance/life-health/ChoiceMark';
 import type { OccupationOption } from '@/insurance/life-health/termLife/termLifeForm';
-import { R, ZNKImage, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKImage, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 
 interface TermLifeOccupationOptionProps extends Omit<OccupationOption, 'description'> {
   selected: boolean;
@@ -36,7 +37,7 @@ export const TermLifeOccupationOption = ({
   </ZNKTouchableWrapper>
 );
 
-const { border, color, spacing } = R;
+const { border, color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   tile: { marginBottom: spacing.xs, backgroundColor: color.uiLightPrimary },

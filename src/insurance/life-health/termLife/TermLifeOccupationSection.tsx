@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OccupationOption } from '@/insurance/life-health/termLife/termLifeForm';
-import { R, ZNKButton, ZNKText } from '@/kits/znk';
+import { ZNKButton, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { ModalWithHeader } from '@/shared/modals/ModalWithHeader';
 import { TermLifeCard } from './TermLifeCard';
@@ -51,7 +52,7 @@ export function TermLifeOccupationSection({
       <ModalWithHeader
         isVisible={areDetailsOpen}
         title={getText('ins_term_life_new_occupation_modal_title')}
-        themeColor={R.color.brandKarvelBlue}
+        themeColor={appResources.color.brandKarvelBlue}
         onCloseButtonPress={() => setAreDetailsOpen(false)}
       >
         <TermLifeOccupationDetailList data={data} />

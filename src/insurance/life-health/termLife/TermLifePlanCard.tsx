@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { ChoiceMark } from '@/insurance/life-health/ChoiceMark';
 import type { InsurancePlan } from '@/insurance/shared/insurancePlan';
-import { R, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { currencyValueFormatter } from '@/shared/money/currencyValueFormatter';
 
@@ -39,7 +40,7 @@ export function TermLifePlanCard({ planName, price, active, onSelectPlan }: Term
   );
 }
 
-const { border, color, spacing, typography } = R;
+const { border, color, spacing, typography } = appResources;
 
 const styles = StyleSheet.create({
   card: {

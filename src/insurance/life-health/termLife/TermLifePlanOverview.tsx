@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { TextTabView } from '@/insurance/shared/TextTabView';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { TermLifeCard } from './TermLifeCard';
 import { TermLifeCoverageDetailTab } from './TermLifeCoverageDetailTab';
@@ -34,6 +34,6 @@ export function TermLifePlanOverview(plan: TermLifePlanTabProps) {
 }
 
 const styles = StyleSheet.create({
-  title: { color: R.color.uiDarkNeutral },
-  activeTitle: { color: R.color.uiBluePrimary },
+  title: { color: appResources.color.uiDarkNeutral },
+  activeTitle: { color: appResources.color.uiBluePrimary },
 });

@@ -14,9 +14,9 @@ import type {
   InsurancePlanMoreBenefit,
 } from '@/insurance/shared/insurancePlanDetail';
 import { InfoIcon } from '@/kits/common/pictures/InfoIcon';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { ModalWithHeader } from '@/shared/modals/ModalWithHeader';
 import { TermLifeCoverageExclusion } from './TermLifeCoverageExclusion';
 import { TermLifeLinkRow } from './TermLifeLinkRow';
@@ -124,6 +124,6 @@ function PlanDocuments({ planDetailInfo, tracking }: PlanDocumentsProps) {
   );
 }
 
-const { color, spacing } = R;
+const { color, spacing } = appResources;
 
 const styles = StyleSheet.create({ row: { marginBottom: spacing.xs, borderRadius: 0 } });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { InsurancePlan } from '@/insurance/shared/insurancePlan';
-import { R, ZNKButton, ZNKHtmlText, ZNKText } from '@/kits/znk';
+import { ZNKButton, ZNKHtmlText, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { currencyValueFormatter } from '@/shared/money/currencyValueFormatter';
 
@@ -52,7 +53,7 @@ export function TermLifePriceBar({ plan, onChangePlan }: TermLifePriceBarProps) 
   );
 }
 
-const { color, spacing, typography } = R;
+const { color, spacing, typography } = appResources;
 
 const htmlStyles = StyleSheet.create({
   p: {

@@ -2,9 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import type { TermLifePageTracking } from '@/insurance/life-health/termLife/TermLifePageTracking';
 import { InfoIcon } from '@/kits/common/pictures/InfoIcon';
 import { ShareIcon } from '@/kits/common/pictures/ShareIcon';
-import { R, ZNKImage, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKImage, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { findText, getText } from '@/localisation/i18nFacade';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { toWebLink } from '@/shared/links/productWebSite';
 import { shareService } from '@/shared/links/shareService';
 import { TermLifeCard } from './TermLifeCard';
@@ -61,7 +62,7 @@ export function TermLifeProductHeader({
   );
 }
 
-const { border, color, spacing } = R;
+const { border, color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

@@ -10,7 +10,7 @@ import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { hostModule } from '@/platform/hostModules';
 import { interactionHelpers } from '@/platform/interactionHelpers';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { scrollToTarget } from '@/platform/viewDescription/scrollToTarget';
 import { type LoginStateProps, withLoginState } from '@/shared/screens/withLoginState';
 import { CardList } from '../CardList';

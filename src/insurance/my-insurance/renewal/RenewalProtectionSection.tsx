@@ -5,7 +5,7 @@ import { ChevronUpIcon } from '@/kits/common/pictures/ChevronUpIcon';
 import { ZNKButton, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { ModalWithHeader } from '@/shared/modals/ModalWithHeader';
 import type { CurrencyValue } from '@/shared/money/currencyValueFormatter';
 import { RenewalProtectionEditor } from './RenewalProtectionEditor';

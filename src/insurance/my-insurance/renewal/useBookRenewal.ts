@@ -3,8 +3,8 @@ import type {
   InsuranceBookingPageSpec,
   InsuranceSpecRenewal,
 } from '@/insurance/shared/insuranceSpecs';
-import { untilOpened } from '@/platform/openOnce';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { untilOpened } from '@/platform/taps/openOnce';
+import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import type { CurrencyValue } from '@/shared/money/currencyValueFormatter';
 import type { InsuranceRenewalTracking } from './InsuranceRenewalTracking';
 import type { RenewalReviewResponse, RenewedPolicy } from './renewalReview';

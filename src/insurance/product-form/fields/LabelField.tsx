@@ -1,6 +1,7 @@
 import { View, type ViewStyle } from 'react-native';
 import type { FieldTypeProps } from '@/insurance/product-form/ReusableComponent';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { convertStringNumbersToObject } from './convertStringNumbersToObject';
 
 /** The height of a line, as the kit has it for its larger texts. */
@@ -28,7 +29,7 @@ export function LabelField({ title, microcopy, field }: FieldTypeProps<'LABEL'>)
   );
 }
 
-const microcopyStyle = { marginTop: R.spacing.xxs };
+const microcopyStyle = { marginTop: appResources.spacing.xxs };
 
 const FRAME = /^(margin|padding|backgroundColor)/;
 

@@ -9,8 +9,9 @@ import {
 import type { LandingPageType } from '@/insurance/shared/insuranceConstants';
 import { SearchFooter } from '@/insurance/shared/SearchFooter';
 import { InfoIcon } from '@/kits/common/pictures/InfoIcon';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { appResources } from '@/kits/znk/theme/appResources';
 import type { TextKey } from '@/localisation/i18nFacade';
 import { isiOS } from '@/platform/operatingSystem';
 
@@ -56,7 +57,7 @@ export const ProductForm = ({
   </KeyboardAvoidingView>
 );
 
-const { color, spacing } = R;
+const { color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.uiLightPrimary },

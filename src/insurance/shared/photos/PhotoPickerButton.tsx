@@ -1,6 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { R, ZNKButton, ZNKSnackbarContainer } from '@/kits/znk';
+import { ZNKButton, ZNKSnackbarContainer } from '@/kits/znk';
 import type { ButtonLook } from '@/kits/znk/controls/ZNKButton';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText, type TextKey } from '@/localisation/i18nFacade';
 import { isAndroid } from '@/platform/operatingSystem';
 import type { CameraOptions, PickedImage } from '@/platform/photoPicker';
@@ -56,8 +57,8 @@ export const PhotoPickerButton = ({
         <ZNKButton
           smartKey={label}
           buttonStyle={{
-            ...R.style.buttonSecondary,
-            textStyle: { ...R.typography.title3, textAlign: 'center' },
+            ...appResources.style.buttonSecondary,
+            textStyle: { ...appResources.typography.title3, textAlign: 'center' },
             ...buttonStyle,
           }}
           onPress={fromCamera ? open.camera : open.gallery}

@@ -8,7 +8,7 @@ import type { SpeedyPlan, SpeedyPlanListResponse } from '@/insurance/shared/spee
 import { WITHOUT_CONTEXT } from '@/insurance/speedy/getPlanListRequest';
 import { getTotal } from '@/insurance/speedy/speedyPrices';
 import { nativeNavigation } from '@/platform/nativeNavigation';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import { dateToYearMonthDay } from '@/shared/forms/bookingFormUtils';
 import type { AppDispatch } from '@/shared/store/createAppStore';
 import { createBookingRequest, getSpecSpeedy } from './createBookingRequest';

@@ -15,7 +15,7 @@ import { formatPrices, getCharge, getTotal } from '@/insurance/speedy/speedyPric
 import { useRoomUnder } from '@/insurance/speedy/useRoomUnder';
 import { KZText } from '@/kits/kz';
 import { getText } from '@/localisation/i18nFacade';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { dateToYearMonthDay, yearMonthDayToDate } from '@/shared/forms/bookingFormUtils';
 import { currencyValueFormatter } from '@/shared/money/currencyValueFormatter';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';

@@ -7,7 +7,7 @@ import { KZButton, KZText, useKZTheme } from '@/kits/kz';
 import { createThemedStyles } from '@/kits/kz/theme/createThemedStyles';
 import { ZNKTouchableWrapper } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 
 interface SpeedyPriceFooterProps extends Pick<ViewProps, 'onLayout'> {
   totalPrice: string;

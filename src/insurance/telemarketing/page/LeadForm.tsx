@@ -7,8 +7,9 @@ import type {
   TelemarketingContactDetail,
   TelemarketingCustomerDetail,
 } from '@/insurance/telemarketing/telemarketingLead';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { isContactComplete } from './isContactComplete';
 import type { LeadTracking } from './LeadTracking';
@@ -118,7 +119,7 @@ export function LeadForm({ data, tracking, onSubmit }: LeadFormProps) {
   );
 }
 
-const { color, spacing } = R;
+const { color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.uiLightPrimary },

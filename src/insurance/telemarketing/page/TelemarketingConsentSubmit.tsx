@@ -4,7 +4,8 @@ import type { FormState } from '@/form-kit/types';
 import { useFormState } from '@/form-kit/useFormState';
 import { validators } from '@/form-kit/validators';
 import { isContactComplete } from '@/insurance/telemarketing/page/isContactComplete';
-import { R, ZNKButton, ZNKCheckbox, ZNKHtmlText } from '@/kits/znk';
+import { ZNKButton, ZNKCheckbox, ZNKHtmlText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { linkingUtils } from '@/shared/links/linkingUtils';
 
@@ -52,7 +53,7 @@ export function TelemarketingConsentSubmit({
           <ZNKHtmlText
             htmlText={`<div>${consentText}</div>`}
             onLinkPress={linkingUtils.openDeeplink}
-            style={R.typography.uiSmall}
+            style={styles.consentText}
           />
         </View>
       </View>
@@ -66,10 +67,11 @@ export function TelemarketingConsentSubmit({
   );
 }
 
-const { spacing } = R;
+const { color, spacing, typography } = appResources;
 
 const styles = StyleSheet.create({
   consent: { flexDirection: 'row', marginBottom: spacing.l },
   box: { padding: 0 },
   text: { flex: 1, marginLeft: spacing.s },
+  consentText: { ...typography.uiSmall, color: color.uiDarkPrimary },
 });

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { TelemarketingContactDetail } from '@/insurance/telemarketing/telemarketingLead';
 import { EditIcon } from '@/kits/common/pictures/EditIcon';
-import { R, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 
 interface TelemarketingContactCardProps extends TelemarketingContactDetail {
@@ -22,7 +23,7 @@ export const TelemarketingContactCard = ({
       </ZNKText>
       <ZNKTouchableWrapper
         accessibilityLabel={getText('ins_auto_form_accessories_edit_label')}
-        hitSlop={R.spacing.s}
+        hitSlop={appResources.spacing.s}
         onPress={onEdit}
       >
         <View>
@@ -35,7 +36,7 @@ export const TelemarketingContactCard = ({
   </View>
 );
 
-const { border, color, spacing } = R;
+const { border, color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   card: {

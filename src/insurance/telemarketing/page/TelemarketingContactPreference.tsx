@@ -3,7 +3,8 @@ import { Field } from '@/form-kit/Field';
 import { validators } from '@/form-kit/validators';
 import { DetailedRadioGroup } from '@/insurance/product-form/fields/choice/DetailedRadioGroup';
 import type { TelemarketingContactOption } from '@/insurance/telemarketing/telemarketingLead';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import type { TelemarketingFormData } from './telemarketingPageActions';
 
 interface ContactOptionsProps {
@@ -49,4 +50,4 @@ export const TelemarketingContactPreference = ({
   </View>
 );
 
-const styles = StyleSheet.create({ options: { marginTop: R.spacing.xxs } });
+const styles = StyleSheet.create({ options: { marginTop: appResources.spacing.xxs } });

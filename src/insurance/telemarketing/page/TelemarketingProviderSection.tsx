@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ClockIcon } from '@/kits/common/pictures/ClockIcon';
-import { R, ZNKImage, ZNKText } from '@/kits/znk';
+import { ZNKImage, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { linkingUtils } from '@/shared/links/linkingUtils';
 import type { TelemarketingFormData } from './telemarketingPageActions';
 
@@ -54,7 +55,7 @@ export const TelemarketingProviderSection = ({
   </View>
 );
 
-const { border, color, spacing, typography } = R;
+const { border, color, spacing, typography } = appResources;
 
 const styles = StyleSheet.create({
   section: { gap: spacing.xs },

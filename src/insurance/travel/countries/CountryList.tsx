@@ -3,7 +3,8 @@ import { Keyboard, SectionList, StyleSheet, View } from 'react-native';
 import { filterData } from '@/form-kit/inputs/filterData';
 import { OptionRow } from '@/form-kit/inputs/OptionRow';
 import { useFormState } from '@/form-kit/useFormState';
-import { R, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { isAndroid } from '@/platform/operatingSystem';
 import type { CountryOption } from '../travelForms';
@@ -115,7 +116,7 @@ function useKeyboardShown(): boolean {
   return isShown;
 }
 
-const { border, color, spacing } = R;
+const { border, color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   chosen: { padding: spacing.m },

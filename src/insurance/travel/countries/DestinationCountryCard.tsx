@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { CloseIcon } from '@/kits/common/pictures/CloseIcon';
 import { spokenLabel } from '@/kits/common/spokenLabel';
-import { R, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { appResources } from '@/kits/znk/theme/appResources';
 import type { CountryOption } from '../travelForms';
 
 interface DestinationCountryCardProps {
@@ -29,7 +30,7 @@ export const DestinationCountryCard = ({
   </View>
 );
 
-const { border, color, spacing } = R;
+const { border, color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   card: {

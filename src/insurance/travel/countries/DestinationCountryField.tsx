@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { FieldRow } from '@/form-kit/inputs/FieldRow';
 import { FullScreenList } from '@/form-kit/inputs/FullScreenList';
 import { PlusIcon } from '@/kits/common/pictures/PlusIcon';
-import { R, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import type { CountryOption } from '../travelForms';
 import { ChosenCountries } from './ChosenCountries';
@@ -86,7 +87,7 @@ export function DestinationCountryField({
   );
 }
 
-const { color, spacing } = R;
+const { color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   add: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs, paddingVertical: spacing.s },

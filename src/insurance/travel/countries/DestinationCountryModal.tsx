@@ -4,8 +4,9 @@ import { Field } from '@/form-kit/Field';
 import { Form } from '@/form-kit/Form';
 import { SearchHeader } from '@/form-kit/inputs/SearchHeader';
 import type { FormObject } from '@/form-kit/types';
-import { R, ZNKButton, ZNKContainer, ZNKSnackbarContainer } from '@/kits/znk';
+import { ZNKButton, ZNKContainer, ZNKSnackbarContainer } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { isiOS } from '@/platform/operatingSystem';
 import type { CountryOption } from '../travelForms';
@@ -106,7 +107,7 @@ export function DestinationCountryModal({
   );
 }
 
-const { border, color, spacing } = R;
+const { border, color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   list: { flex: 1 },

@@ -1,7 +1,8 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PictureProps } from '@/kits/common/pictures/PictureProps';
-import { R, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 import { GlobeIcon } from '../pictures/GlobeIcon';
 import { HomeIcon } from '../pictures/HomeIcon';
@@ -86,7 +87,7 @@ const CoverageAreaCard = ({ smartKey, title, Icon, isActive, onClick }: Coverage
   </ZNKTouchableWrapper>
 );
 
-const { border, color, spacing } = R;
+const { border, color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   cards: { flexDirection: 'row', gap: spacing.xs },

@@ -2,7 +2,8 @@ import { StyleSheet } from 'react-native';
 import { Field } from '@/form-kit/Field';
 import { Form } from '@/form-kit/Form';
 import { useFormState } from '@/form-kit/useFormState';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { InternationalForm } from '../countries/InternationalForm';
 import type { SingleTripForm } from '../travelForms';
@@ -50,7 +51,7 @@ function AreaDetails({ singleTrip, linkedCountry }: CoverageAreaSectionProps) {
   return null;
 }
 
-const { spacing } = R;
+const { spacing } = appResources;
 
 const styles = StyleSheet.create({
   title: { marginTop: spacing.xs },

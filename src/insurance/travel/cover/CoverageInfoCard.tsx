@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ShieldIcon } from '@/insurance/shared/pictures/ShieldIcon';
-import { R, ZNKCardView, ZNKText } from '@/kits/znk';
+import { ZNKCardView, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 
 interface CoverageInfoCardProps {
   title?: string;
@@ -27,7 +28,7 @@ export const CoverageInfoCard = ({
   </ZNKCardView>
 );
 
-const { border, color, spacing } = R;
+const { border, color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   card: {

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CalendarIcon } from '@/kits/common/pictures/CalendarIcon';
 import type { PictureProps } from '@/kits/common/pictures/PictureProps';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import type { TextKey } from '@/localisation/i18nFacade';
 import { SuitcaseIcon } from '../pictures/SuitcaseIcon';
 import type { TravelForms } from '../travelForms';
@@ -63,4 +63,4 @@ export function CoverageType({ value: chosen, onChange, forms, linkedSubType }: 
   );
 }
 
-const styles = StyleSheet.create({ cards: { flexDirection: 'row', gap: R.spacing.xs } });
+const styles = StyleSheet.create({ cards: { flexDirection: 'row', gap: appResources.spacing.xs } });

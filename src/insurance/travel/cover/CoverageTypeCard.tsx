@@ -2,8 +2,9 @@ import { type ComponentType, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import type { PictureProps } from '@/kits/common/pictures/PictureProps';
 import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
-import { R, ZNKCardView, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKCardView, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText, type TextKey } from '@/localisation/i18nFacade';
 
 interface CoverageTypeCardProps {
@@ -18,7 +19,11 @@ const DISC_SIZE = 82;
 /** How far the disc reaches beyond the card's left edge. */
 const DISC_OVERHANG = 30;
 
-const timing = { duration: R.animation.timing.normal, easing: Easing.out(Easing.cubic), from: 0 };
+const timing = {
+  duration: appResources.animation.timing.normal,
+  easing: Easing.out(Easing.cubic),
+  from: 0,
+};
 
 /** A card whose blue disc behind the icon grows over all of it when it is chosen. */
 export function CoverageTypeCard({ smartKey, Icon, isActive, onClick }: CoverageTypeCardProps) {
@@ -65,7 +70,7 @@ export function CoverageTypeCard({ smartKey, Icon, isActive, onClick }: Coverage
   );
 }
 
-const { color, spacing } = R;
+const { color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   card: { flex: 1 },

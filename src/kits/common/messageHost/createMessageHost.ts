@@ -1,5 +1,5 @@
 import type { Animated } from 'react-native';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 
 interface MessageMotion<Message> {
   /** Moves a message to its place, also when the one before is still there or on its way out. */

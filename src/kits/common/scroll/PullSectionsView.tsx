@@ -10,8 +10,8 @@ import {
 import { useLatest } from '@/platform/useLatest';
 import { scrollToTarget } from '@/platform/viewDescription/scrollToTarget';
 import type { ScrollTarget } from '@/platform/viewDescription/types';
+import { inert } from '../inert';
 import { hasNativeDriver } from '../motion/hasNativeDriver';
-import { unreachable } from '../unreachable';
 
 /** A finger on its way past the edge is told from a press after this distance, in points. */
 const START_DISTANCE = 4;
@@ -144,7 +144,7 @@ export function PullSectionsView({
       style={styles.window}
     >
       <Animated.View style={[styles.sections, { transform: [{ translateY: offset }] }]}>
-        <View {...(shown !== 'above' && unreachable)} style={styles.section}>
+        <View {...(shown !== 'above' && inert)} style={styles.section}>
           <ScrollView
             ref={scrollers.above}
             keyboardShouldPersistTaps="handled"
@@ -159,7 +159,7 @@ export function PullSectionsView({
             {renderAboveView({ isPulling: isPulling && shown === 'above', scrollToBelow })}
           </ScrollView>
         </View>
-        <View {...(shown !== 'below' && unreachable)} style={styles.section}>
+        <View {...(shown !== 'below' && inert)} style={styles.section}>
           <ScrollView
             ref={scrollers.below}
             keyboardShouldPersistTaps="handled"

@@ -18,10 +18,10 @@ import {
 } from 'react-native';
 import { onEachLook } from '@/platform/visibility/lookAround';
 import { useIsInFront } from '@/platform/visibility/useIsInFront';
+import { inert } from '../inert';
 import { hasNativeDriver } from '../motion/hasNativeDriver';
 import { isFocusVisible } from '../press/isFocusVisible';
 import { useHasBeen } from '../press/useHasBeen';
-import { unreachable } from '../unreachable';
 import { mouseDrag } from './mouseDrag';
 import { PageDots } from './PageDots';
 import { useSwipedPage } from './useSwipedPage';
@@ -155,7 +155,7 @@ export function Swiper({
     isLoop &&
     isMeasured && (
       // What leads from one end of a loop to the other is seen only on the way.
-      <View key={key} {...unreachable} style={pageStyle}>
+      <View key={key} {...inert} style={pageStyle}>
         {content}
       </View>
     );
@@ -191,7 +191,7 @@ export function Swiper({
               isNear={isNear}
               onLayout={fitsPage ? measurePage(place) : undefined}
               style={pageStyle}
-              {...(place !== page && unreachable)}
+              {...(place !== page && inert)}
             >
               {(isNear || keepsPages) && content}
             </SwiperPage>

@@ -1,6 +1,6 @@
 import { render } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { isSecondTap } from '@/platform/secondTap';
+import { isSecondTap } from '@/platform/taps/secondTap';
 import { FoldingSection } from './FoldingSection';
 
 test('a double tap folds once, and doesn’t press what comes up under the finger', () => {

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useId } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { unreachable } from '@/kits/common/unreachable';
+import { inert } from '@/kits/common/inert';
 import type { TrayOpenerProps } from './TrayOpener';
 
 /** One stop for the keyboard, named by what it covers, which may be a button or a field itself. */
@@ -10,7 +10,7 @@ export function TrayOpener({ onPress, children }: PropsWithChildren<TrayOpenerPr
   if (!children) return null;
   return (
     <View>
-      <View {...unreachable} nativeID={id}>
+      <View {...inert} nativeID={id}>
         {children}
       </View>
       <Pressable

@@ -1,3 +1,4 @@
+import { isRecord } from '@/platform/isRecord';
 import { createStyles } from './createStyles';
 import { patchTypography } from './patchTypography';
 import { plainTypography, R } from './R';
@@ -22,9 +23,6 @@ const extras = {
     overlay: color.uiDarkPrimary,
   },
 };
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null;
 
 /** A fresh record of both, key by key; what is no record is taken over as it is, the later one winning. */
 function deepMerge<First extends object, Second extends object>(

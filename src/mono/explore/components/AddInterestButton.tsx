@@ -1,5 +1,5 @@
 import { ZNKButton } from '@/kits/znk';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import type { HashtagHeaderInfo } from '../exploreItems';
 import { useHashtagInterest } from '../useHashtagInterest';
 

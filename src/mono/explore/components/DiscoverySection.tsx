@@ -4,7 +4,7 @@ import { containedRow } from '@/kits/common/scroll/containedRow';
 import { ZNKButton, ZNKImage, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { createContentEntry } from '../createContentEntry';
 import type { DiscoverySectionInfo, ExploreFeedItem } from '../exploreItems';
 import { DiscoveryCard } from './DiscoveryCard';

@@ -3,9 +3,9 @@ import { ShareIcon } from '@/kits/common/pictures/ShareIcon';
 import { PressArea } from '@/kits/common/press/PressArea';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
-import { untilOpened } from '@/platform/openOnce';
 import { isAndroid } from '@/platform/operatingSystem';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { untilOpened } from '@/platform/taps/openOnce';
+import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import { toWebLink } from '@/shared/links/productWebSite';
 import { shareService } from '@/shared/links/shareService';
 

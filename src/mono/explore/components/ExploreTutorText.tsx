@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { unreachable } from '@/kits/common/unreachable';
+import { inert } from '@/kits/common/inert';
 import { ZNKButton, ZNKCardView, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 
@@ -7,7 +7,7 @@ import { appResources } from '@/kits/znk/theme/appResources';
 export const ExploreTutorText = ({ message }: { message: string }) => (
   <ZNKCardView style={styles.card}>
     <ZNKText>{message}</ZNKText>
-    <View {...unreachable} style={styles.close}>
+    <View {...inert} style={styles.close}>
       <ZNKButton variant="text" smartKey="explore_feed_tutor_close_text" />
     </View>
   </ZNKCardView>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { ZNKButton, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
-import { givingWay } from '@/platform/secondTap';
+import { givingWay } from '@/platform/taps/secondTap';
 
 /** Fills a page of explore, or what is left of it, when its first answer has failed. */
 export const HashtagErrorView = ({ onPress }: { onPress: () => void }) => (

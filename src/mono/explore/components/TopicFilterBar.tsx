@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View, type ViewToken } from 'react-native';
+import { inert } from '@/kits/common/inert';
 import { containedRow } from '@/kits/common/scroll/containedRow';
-import { unreachable } from '@/kits/common/unreachable';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import { useLatest } from '@/platform/useLatest';
@@ -79,7 +79,7 @@ export function TopicFilterBar({
 
   if (count === 0) {
     return areFiltersLoading ? (
-      <View {...unreachable} style={[styles.bar, styles.room]}>
+      <View {...inert} style={[styles.bar, styles.room]}>
         <TopicFilterChip label=" " value="" onPress={onFilterPressed} />
       </View>
     ) : null;

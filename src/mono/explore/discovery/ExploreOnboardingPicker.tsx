@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ZNKButton, ZNKSnackbarContainer, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import { ImageWithFallback } from '@/shared/images/ImageWithFallback';
 import { TopicFilterChip } from '../components/TopicFilterChip';
 import { EXPLORE_FEED_SKIP_ONBOARDING } from '../exploreFeedConstants';

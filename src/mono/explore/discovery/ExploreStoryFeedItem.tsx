@@ -4,7 +4,7 @@ import { PressArea } from '@/kits/common/press/PressArea';
 import { ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { ImageWithFallback } from '@/shared/images/ImageWithFallback';
 import { StoryIcon } from './StoryIcon';
 import type { ExploreStoryItem } from './useExploreStoryFeed';

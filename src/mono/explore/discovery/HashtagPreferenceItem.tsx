@@ -4,7 +4,7 @@ import { PressArea } from '@/kits/common/press/PressArea';
 import { ZNKButton, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import type { InterestItem } from '../exploreDiscoveryApi';
 import { useHashtagInterest } from '../useHashtagInterest';
 

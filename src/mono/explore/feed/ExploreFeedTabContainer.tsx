@@ -4,7 +4,7 @@ import { Swiper } from '@/kits/common/scroll/Swiper';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import { isiOS } from '@/platform/operatingSystem';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import type { AppCoachmarkHandle } from '@/shared/coachmark/AppCoachmark';
 import { useVintrelNativeCall } from '@/shared/embedded/useVintrelNativeCall';
 import type { FeedTabHandle } from '../components/ExploreFeedList';

@@ -6,7 +6,7 @@ import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import type { AppCoachmarkHandle } from '@/shared/coachmark/AppCoachmark';
 import { ExploreHint } from '../components/ExploreHint';
 import { EXPLORE_COACHMARK_SUBMISSION_BUTTON } from '../exploreFeedConstants';

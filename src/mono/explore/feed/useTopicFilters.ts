@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { featureControlService } from '@/shared/featureControl/featureControlService';
 import { demandContent } from '@/shared/queries/noContent';
 import type { TopicFilterListResponse } from '../exploreFeedApi';

@@ -1,6 +1,6 @@
 import { getText } from '@/localisation/i18nFacade';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { useHardwareBack } from '@/platform/useHardwareBack';
-import { useOpeningPress } from '@/platform/useOpeningPress';
 import { dateUtils } from '@/shared/dates/dateUtils';
 import { readDate } from '@/shared/dates/readDate';
 import { type NavigationProps, withNavigation } from '@/shared/navigation/navigationCompat';

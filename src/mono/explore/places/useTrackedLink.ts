@@ -1,5 +1,5 @@
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import type { ExploreEvent } from '../createExploreTracker';
 import { GeoLandingPageTracker } from '../geoLandingPageTracking';
 

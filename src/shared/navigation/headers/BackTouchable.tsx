@@ -4,7 +4,7 @@ import { ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { isAndroid, isWeb } from '@/platform/operatingSystem';
-import { returnOnce } from '@/platform/returnOnce';
+import { returnOnce } from '@/platform/taps/returnOnce';
 
 export interface HeaderBackButtonProps {
   onPress?: () => void;

@@ -2,7 +2,7 @@ import { callsTo, setPlatform } from '@host/testing/host';
 import { renderScreen } from '@host/testing/render';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { forgetReturn } from '@/platform/returnOnce';
+import { forgetReturn } from '@/platform/taps/returnOnce';
 import { navigationService } from '../navigationService';
 import type { NavigationOptions } from '../types';
 

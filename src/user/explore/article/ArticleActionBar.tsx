@@ -9,7 +9,7 @@ import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { nativeNavigation } from '@/platform/nativeNavigation';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { BookmarkButton } from '@/saved-items/BookmarkButton';
 import { BookmarkIcon } from '@/saved-items/BookmarkIcon';
 import { BookmarkLoginPopup } from '@/saved-items/BookmarkPopups';

@@ -1,9 +1,9 @@
 import { type ReactNode, type RefObject, useMemo, useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet } from 'react-native';
 import type { ArticlePageData } from '@/article-kit/ArticlePageData';
+import { inert } from '@/kits/common/inert';
 import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
 import { type ScrollEvent, useScrollRest } from '@/kits/common/scroll/useScrollRest';
-import { unreachable } from '@/kits/common/unreachable';
 import { ZNKText } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
@@ -53,7 +53,7 @@ export function ArticleScrollContainer({
         {children(scrollRef)}
       </Animated.ScrollView>
       <Animated.View
-        {...(!isTitleShown && unreachable)}
+        {...(!isTitleShown && inert)}
         pointerEvents={isTitleShown ? 'box-none' : 'none'}
         style={[
           styles.bar,

@@ -6,7 +6,7 @@ import { createShareContent } from '@/article-kit/createShareContent';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import { isWeb } from '@/platform/operatingSystem';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { createComponentMap } from '@/platform/viewDescription/createComponentMap';
 import type { NodeComponent, NodeProps } from '@/platform/viewDescription/types';
 import { BookmarkButton } from '@/saved-items/BookmarkButton';

@@ -3,7 +3,7 @@ import { host } from '@host/testing/host';
 import { delayAnswers } from '@host/testing/standInRequests';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Dimensions, ScrollView } from 'react-native';
-import { isSecondTap } from '@/platform/secondTap';
+import { isSecondTap } from '@/platform/taps/secondTap';
 import { UserRoot } from '@/user/explore/root/UserRoot';
 
 beforeEach(() => jest.useFakeTimers());

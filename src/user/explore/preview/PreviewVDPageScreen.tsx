@@ -4,7 +4,7 @@ import type { ArticleEvent } from '@/article-kit/ArticleTracker';
 import { ZNKButton, ZNKText, ZNKTray } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import type { ViewDescriptionNode } from '@/platform/viewDescription/types';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import { wrapScreen } from '@/shared/screens/wrapScreen';

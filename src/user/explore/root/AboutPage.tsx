@@ -7,7 +7,7 @@ import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { deviceInfo } from '@/platform/deviceInfo';
-import { openOnce } from '@/platform/openOnce';
+import { openOnce } from '@/platform/taps/openOnce';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
 import { fetchTravelLicense } from './fetchTravelLicense';

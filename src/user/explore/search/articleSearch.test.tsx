@@ -2,6 +2,7 @@ import { answerFromSamples } from '@host/testing/answerFromSamples';
 import { callsTo, host } from '@host/testing/host';
 import phoneStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ownStorage } from '@/shared/store/ownStorage';
 import { UserRoot } from '@/user/explore/root/UserRoot';
 
 const KEY = 'orvelSearchHistory';
@@ -41,7 +42,7 @@ const suggested = (sent: Awaited<ReturnType<typeof open>>) =>
 
 test('typing asks once it rests, and a search is remembered, newest first', async () => {
   const stored = Array.from({ length: 12 }, (_, index) => `Search ${index}`);
-  await phoneStorage.setItem(KEY, JSON.stringify(stored));
+  await ownStorage.setItem(KEY, JSON.stringify(stored));
   const sent = await openSearch();
   screen.getByText('RECENT SEARCHES (12) ');
   for (const text of ['b', 'ba', 'bal', 'bali']) type(text);

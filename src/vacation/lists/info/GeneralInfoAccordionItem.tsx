@@ -5,7 +5,7 @@ import { FoldingSection } from '@/kits/znk/overlays/FoldingSection';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { ImageWithFallback } from '@/shared/images/ImageWithFallback';
 import { ReadMoreHtmlText } from '@/vacation/shared/ReadMoreHtmlText';
 import { AccordionChevron } from './AccordionChevron';

@@ -1,8 +1,9 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PRESSED } from '@/cx/shared/cxConstants';
-import { R, ZNKButton, ZNKLineDivider, ZNKModal } from '@/kits/znk';
+import { ZNKButton, ZNKLineDivider, ZNKModal } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText, type TextKey } from '@/localisation/i18nFacade';
 
 export type PhotoSource = (typeof PRESSED)[keyof typeof PRESSED];
@@ -51,7 +52,7 @@ export function PhotoChooserTray({
   );
 }
 
-const { border, color, spacing } = R;
+const { border, color, spacing } = appResources;
 
 const styles = StyleSheet.create({
   tray: {

@@ -3,12 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { PRESSED, UPLOAD_STATUS } from '@/cx/shared/cxConstants';
 import { LineIcon } from '@/kits/common/pictures/LineIcon';
-import { R, ZNKButton, ZNKLoadingIndicator, ZNKText } from '@/kits/znk';
+import { ZNKButton, ZNKLoadingIndicator, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText, type TextKey } from '@/localisation/i18nFacade';
 import { isWeb } from '@/platform/operatingSystem';
 import { type PhotoPickerResult, type PickedImage, photoPicker } from '@/platform/photoPicker';
 import { safeAwait } from '@/platform/safeAwait';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import {
   PermissionRequester,
   type PermissionRequesterHandle,
@@ -187,13 +188,13 @@ const UploadIcon = () => (
     <LineIcon
       width={24}
       height={24}
-      accentColor={R.color.uiBluePrimary}
+      accentColor={appResources.color.uiBluePrimary}
       path="M12 16V4M7 9l5-5 5 5M4 16v4h16v-4"
     />
   </View>
 );
 
-const { spacing } = R;
+const { spacing } = appResources;
 
 const styles = StyleSheet.create({
   icon: { flexShrink: 0 },

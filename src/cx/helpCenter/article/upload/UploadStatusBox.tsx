@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { UPLOAD_STATUS } from '@/cx/shared/cxConstants';
 import { ClearIcon } from '@/kits/common/pictures/ClearIcon';
 import { spokenLabel } from '@/kits/common/spokenLabel';
-import { R, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 
 interface UploadStatusBoxProps {
   status: typeof UPLOAD_STATUS.SUCCESS | typeof UPLOAD_STATUS.ERROR;
@@ -11,7 +12,7 @@ interface UploadStatusBoxProps {
   onRemovePhoto: () => void;
 }
 
-const { border, color, spacing } = R;
+const { border, color, spacing } = appResources;
 
 const looks = {
   [UPLOAD_STATUS.SUCCESS]: {

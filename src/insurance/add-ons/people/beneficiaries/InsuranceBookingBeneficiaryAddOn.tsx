@@ -5,10 +5,11 @@ import type { FormObject } from '@/form-kit/types';
 import { AddOnPage, type AddOnPageParams } from '@/insurance/add-ons/AddOnPage';
 import { addOnScreen } from '@/insurance/add-ons/addOnScreen';
 import { PlusIcon } from '@/kits/common/pictures/PlusIcon';
-import { R, ZNKSnackbarContainer, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKSnackbarContainer, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { dateToYearMonthDay } from '@/shared/forms/bookingFormUtils';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import { BeneficiaryForm } from './BeneficiaryForm';
@@ -121,7 +122,7 @@ function BeneficiaryPage({ navigation }: NavigationProps) {
       {cards.length < MAX_BENEFICIARIES && (
         <ZNKTouchableWrapper onPress={add}>
           <View style={styles.add}>
-            <PlusIcon accentColor={R.color.uiBluePrimary} />
+            <PlusIcon accentColor={appResources.color.uiBluePrimary} />
             <ZNKText
               variant="ui-baseline"
               ink="primary-interactive"
@@ -148,7 +149,7 @@ export const InsuranceBookingBeneficiaryAddOn = addOnScreen(BeneficiaryPage, (na
   navigation.getParam<string>('pageTitle'),
 );
 
-const { spacing } = R;
+const { spacing } = appResources;
 
 const styles = StyleSheet.create({
   card: { gap: spacing.xs, marginBottom: spacing.m },

@@ -15,7 +15,8 @@ import { RequiredOptionField } from '@/insurance/add-ons/people/RequiredOptionFi
 import { WhenTicked } from '@/insurance/add-ons/people/WhenTicked';
 import { usePhotos } from '@/insurance/add-ons/photos/usePhotos';
 import { readValidForm } from '@/insurance/shared/useSearchSubmit';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { bringIntoSight } from '@/platform/bringIntoSight';
 import { dateToYearMonthDay } from '@/shared/forms/bookingFormUtils';
@@ -148,4 +149,4 @@ function CareForm({ navigation }: NavigationProps) {
   );
 }
 
-const styles = StyleSheet.create({ title: { marginTop: R.spacing.m } });
+const styles = StyleSheet.create({ title: { marginTop: appResources.spacing.m } });

@@ -12,7 +12,8 @@ import type {
 import { RequiredOptionField } from '@/insurance/add-ons/people/RequiredOptionField';
 import { RequiredTextField } from '@/insurance/add-ons/people/RequiredTextField';
 import type { usePhotos } from '@/insurance/add-ons/photos/usePhotos';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { dateUtils } from '@/shared/dates/dateUtils';
 import { yearMonthDayToDate } from '@/shared/forms/bookingFormUtils';
@@ -130,7 +131,7 @@ const dateField = {
   rules: validators.required,
 } as const;
 
-const { spacing } = R;
+const { spacing } = appResources;
 
 const styles = StyleSheet.create({
   photos: { gap: spacing.m, marginTop: spacing.xs },

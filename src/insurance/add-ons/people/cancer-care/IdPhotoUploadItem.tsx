@@ -1,7 +1,8 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PhotoSlot } from '@/insurance/add-ons/photos/PhotoSlot';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { CdnImage } from '@/shared/images/CdnImage';
 
 type IdPhotoUploadItemProps = Pick<ComponentProps<typeof PhotoSlot>, 'title' | 'photo' | 'upload'>;
@@ -34,12 +35,15 @@ export function IdPhotoUploadItem({ title, ...slot }: IdPhotoUploadItemProps) {
 }
 
 const galleryButton = {
-  ...R.style.buttonPrimary,
-  textStyle: { ...R.typography.title3, textAlign: 'center' },
+  ...appResources.style.buttonPrimary,
+  textStyle: { ...appResources.typography.title3, textAlign: 'center' },
 } as const;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: R.spacing.s },
-  photo: { borderRadius: R.border.radius.default, backgroundColor: R.color.uiLightNeutral },
+  row: { flexDirection: 'row', alignItems: 'center', gap: appResources.spacing.s },
+  photo: {
+    borderRadius: appResources.border.radius.default,
+    backgroundColor: appResources.color.uiLightNeutral,
+  },
   name: { flex: 1 },
 });

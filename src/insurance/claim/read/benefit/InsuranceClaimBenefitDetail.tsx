@@ -9,7 +9,7 @@ import { useInsuranceRequest } from '@/insurance/shared/insuranceRequest';
 import { useQuery } from '@/insurance/shared/useQuery';
 import { ZNKButton } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import type { NavigationOptionsArgument } from '@/shared/navigation/types';
 import { QueryPage } from '@/shared/queries/QueryPage';

@@ -1,7 +1,8 @@
 import { type ReactElement, use } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FieldContext } from '@/form-kit/FormContext';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 
 /** What the groups of checkboxes and of radio buttons have in common for their callers. */
 export interface ChoiceGroupProps {
@@ -77,6 +78,6 @@ export const getItemKey = (smartKey?: string) =>
   smartKey ? { accessibilityLabel: `${smartKey}_item` } : undefined;
 
 const styles = StyleSheet.create({
-  group: { marginTop: R.spacing.s },
-  list: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: R.spacing.xxs },
+  group: { marginTop: appResources.spacing.s },
+  list: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: appResources.spacing.xxs },
 });

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { ReusableComponentOption } from '@/insurance/product-form/ReusableComponent';
-import { R, ZNKCheckbox } from '@/kits/znk';
+import { ZNKCheckbox } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { ChoiceGroup, type ChoiceGroupProps, getItemKey } from './ChoiceGroup';
 
 type Value = ReusableComponentOption['value'];
@@ -44,6 +45,6 @@ export const MultiColumnCheckboxGroup = ({
 );
 
 const styles = StyleSheet.create({
-  checkbox: { paddingHorizontal: 0, paddingVertical: R.spacing.xs },
-  disabledLabel: { color: R.color.uiLightSecondary },
+  checkbox: { paddingHorizontal: 0, paddingVertical: appResources.spacing.xs },
+  disabledLabel: { color: appResources.color.uiLightSecondary },
 });

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { SearchableSelectField } from '@/form-kit/inputs/SearchableSelectField';
 import { useQuery } from '@/insurance/shared/useQuery';
-import { R, ZNKText } from '@/kits/znk';
+import { ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 import { type CountryListEntry, countryListService } from '@/shared/dates/countryListService';
@@ -46,5 +47,5 @@ function sortOwnFirst(countries: CountryListEntry[]): CountryListEntry[] {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  name: { flex: 1, marginRight: R.spacing.m },
+  name: { flex: 1, marginRight: appResources.spacing.m },
 });

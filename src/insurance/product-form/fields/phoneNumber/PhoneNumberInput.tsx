@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { IconInputField } from '@/form-kit/inputs/IconInputField';
 import { getFieldLabel } from '@/insurance/product-form/fields/getFieldLabel';
-import { R } from '@/kits/znk';
 import { FieldHelperLine } from '@/kits/znk/controls/FieldHelperLine';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { CountryCodePicker } from './CountryCodePicker';
 
@@ -60,6 +60,6 @@ export const PhoneNumberInput = ({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  code: { width: '30%', minWidth: 100, marginRight: R.spacing.m },
+  code: { width: '30%', minWidth: 100, marginRight: appResources.spacing.m },
   number: { flex: 1 },
 });

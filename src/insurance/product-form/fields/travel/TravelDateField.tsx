@@ -6,7 +6,8 @@ import { DateCalendarInput } from '@/insurance/product-form/fields/date/DateCale
 import { DateTrayInput } from '@/insurance/product-form/fields/date/DateTrayInput';
 import type { FieldTypeProps } from '@/insurance/product-form/ReusableComponent';
 import { DATE_TYPE } from '@/insurance/product-form/reusableComponentConstants';
-import { R, ZNKLineDivider, ZNKSwitch, ZNKText } from '@/kits/znk';
+import { ZNKLineDivider, ZNKSwitch, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { type YearMonthDay, yearMonthDayToDate } from '@/shared/forms/bookingFormUtils';
 
@@ -114,7 +115,7 @@ export function TravelDateField({ id, ...question }: FieldTypeProps<'TRAVEL_DATE
   );
 }
 
-const { spacing } = R;
+const { spacing } = appResources;
 
 const styles = StyleSheet.create({
   field: { marginTop: spacing.s },

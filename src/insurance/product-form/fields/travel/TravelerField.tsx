@@ -5,7 +5,7 @@ import { validators } from '@/form-kit/validators';
 import { convertStringNumbersToObject } from '@/insurance/product-form/fields/convertStringNumbersToObject';
 import type { FieldTypeProps } from '@/insurance/product-form/ReusableComponent';
 import { ChevronDownIcon } from '@/kits/common/pictures/ChevronDownIcon';
-import { R } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 
 type Settings = FieldTypeProps<'TRAVELER'>['field'];
@@ -49,7 +49,7 @@ const listKinds = ({
 ];
 
 const Indicator = () => (
-  <ChevronDownIcon width={20} height={20} accentColor={R.color.uiBluePrimary} />
+  <ChevronDownIcon width={20} height={20} accentColor={appResources.color.uiBluePrimary} />
 );
 
 /** Counts the kinds that are offered. The others keep their places, and their counts, in the list. */

@@ -4,7 +4,8 @@ import { useDispatch } from 'react-redux';
 import { FieldRow } from '@/form-kit/inputs/FieldRow';
 import { PhotoPicker } from '@/insurance/shared/photos/PhotoPicker';
 import { uploadComponentPhoto } from '@/insurance/shared/photos/photoUpload';
-import { R, ZNKButton, ZNKText } from '@/kits/znk';
+import { ZNKButton, ZNKText } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import type { PickedImage } from '@/platform/photoPicker';
 import type { AppDispatch } from '@/shared/store/createAppStore';
@@ -147,7 +148,7 @@ export function UploadComponent({
 
 const MAX_FILES = 'ins_reusable_component_upload_error_max_files';
 
-const { spacing } = R;
+const { spacing } = appResources;
 
 const styles = StyleSheet.create({
   field: { marginTop: spacing.s },

@@ -3,13 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { DeleteIcon } from '@/kits/common/pictures/DeleteIcon';
 import type { PictureProps } from '@/kits/common/pictures/PictureProps';
 import { RefreshIcon } from '@/kits/common/pictures/RefreshIcon';
-import { R, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 import { getText, type TextKey } from '@/localisation/i18nFacade';
 import { CdnImage } from '@/shared/images/CdnImage';
 import type { UploadItem } from './UploadItem';
 import { UploadProgressBar } from './UploadProgressBar';
 
-const { color, spacing, border } = R;
+const { color, spacing, border } = appResources;
 
 type Stage = 'queued' | 'uploading' | 'failed' | 'done';
 

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
-import { R, ThemeProvider, useTheme, ZNKProgressBar } from '@/kits/znk';
+import { ThemeProvider, useTheme, ZNKProgressBar } from '@/kits/znk';
+import { appResources } from '@/kits/znk/theme/appResources';
 
 interface UploadProgressBarProps extends ComponentProps<typeof ZNKProgressBar> {
   progressBarColor?: string;
@@ -7,7 +8,7 @@ interface UploadProgressBarProps extends ComponentProps<typeof ZNKProgressBar> {
 
 /** The kit's bar in a colour of its own. */
 export function UploadProgressBar({
-  progressBarColor = R.color.uiBluePrimary,
+  progressBarColor = appResources.color.uiBluePrimary,
   ...bar
 }: UploadProgressBarProps) {
   const theme = useTheme();

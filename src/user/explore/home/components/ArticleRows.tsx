@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import type { ArticleEvent } from '@/article-kit/ArticleTracker';
 import { LogEventName } from '@/article-kit/explorePageTracking';
 import { ZNKLineDivider } from '@/kits/znk';
-import { useOpeningPress } from '@/platform/useOpeningPress';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { useNavigationCompat } from '@/shared/navigation/navigationCompat';
 import type { OrvelArticleSummary } from '@/user/explore/article/articleFeed';
 import { ROUTE_ARTICLE_DETAIL } from '@/user/explore/root/userRouteNames';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { inert } from '@/kits/common/inert';
 import { SearchIcon } from '@/kits/common/pictures/SearchIcon';
-import { unreachable } from '@/kits/common/unreachable';
 import { ZNKInputField, ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 
@@ -12,7 +12,7 @@ interface OrvelSearchBarProps {
 /** Looks like a search field, and leads to the page that has one. */
 export const OrvelSearchBar = ({ placeholder, onFocus }: OrvelSearchBarProps) => (
   <View style={styles.band}>
-    <View {...unreachable}>
+    <View {...inert}>
       <ZNKInputField
         variant={ZNKInputField.VARIANT_STANDARD}
         value=""

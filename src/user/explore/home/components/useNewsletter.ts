@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { LogEventName } from '@/article-kit/explorePageTracking';
 import { validators } from '@/form-kit/validators';
-import { useOneAtATime } from '@/platform/useOneAtATime';
+import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import type { AppDispatch } from '@/shared/store/createAppStore';
 import { subscribeNewsletter } from '@/user/explore/article/articleActions';
 import type { TrackEvent } from './trackEvent';

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { noteChangeUnderFinger } from '@/platform/secondTap';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { ARTICLES_PER_PAGE } from '@/user/explore/article/articleActions';
 import type { CategoryContent } from '@/user/explore/article/articleFeed';
 import { showRequestFailure } from '@/user/explore/article/showRequestFailure';

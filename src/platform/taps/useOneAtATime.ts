@@ -1,5 +1,5 @@
 import { useCallback, useRef } from 'react';
-import { useLatest } from './useLatest';
+import { useLatest } from '../useLatest';
 
 /**
  * Wraps what a press starts: until its promise settles, further presses do nothing. A failure is passed on, and
