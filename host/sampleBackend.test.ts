@@ -1,5 +1,6 @@
 import { type SampleRequest, sample } from './sample';
 import { createSampleBackend } from './sampleBackend';
+import { readSampleFile } from './sampleFiles';
 
 const tell = sample(({ read: _, memory, ...request }) => {
   memory.asked = Number(memory.asked ?? 0) + 1;
@@ -63,4 +64,15 @@ test('what was sent is read from a text, a header or a form with files', () => {
     data: { claim: 7, note: 'wet' },
     files: [{ field: 'photo', name: 'a.jpg', type: 'image/jpeg' }],
   });
+});
+
+test('no request reads a file outside the samples', () => {
+  const answer = createSampleBackend(readSampleFile);
+  const relatedTo = (productType: string) => ({
+    address: '/cx/en-id/v2/helpCenter/getArticlesRelated',
+    ...carrying({ productType }),
+  });
+  expect(answer(relatedTo('FLIGHT')).status).toBe(200);
+  expect(answer(relatedTo('../../../../../../package')).status).toBe(404);
+  expect(answer({ address: '/package', customer: '../../..' }).status).toBe(404);
 });

@@ -1,5 +1,6 @@
 import type { HostModules } from '@/platform/hostModules';
 import type { TrackingRecord } from '@/platform/modules/QVNTracking';
+import { type Account, accountAt } from './accounts';
 import { areas, gather } from './areas/index';
 import { createVoiceService, type VoiceService } from './voiceService';
 
@@ -37,6 +38,8 @@ export interface StandInHost {
   /** Every tracking record, in order. */
   events: TrackingRecord[];
   voice: VoiceService;
+  /** Whose account it is, whether logged in or not. */
+  readAccount(): Account;
   /** Sends a device event to the screens. */
   emit: EmitEvent;
   /** Called after each call has been noted, so that a page can act as a phone would. */
@@ -66,11 +69,13 @@ export function createStandInHost(
 ): StandInHost {
   const settings = { ...defaultSettings, ...overrides };
   const voice = createVoiceService(emit);
+  const customers = Object.keys(gather('customers'));
   const host: StandInHost = {
     settings,
     calls: [],
     events: [],
     voice,
+    readAccount: () => accountAt(Math.max(customers.indexOf(settings.customer), 0)),
     emit,
     modules: {} as HostModules,
   };

@@ -50,19 +50,18 @@ const compilePageModule = createCompiler({
 
 const { createSampleBackend } = requireTypeScript('host/sampleBackend.ts');
 
-/** How many pages the backend remembers. One that was forgotten starts anew. */
-const REMEMBERED_PAGES = 100;
+/** How many customers the backend remembers. One who was forgotten starts anew. */
+const REMEMBERED_CUSTOMERS = 100;
 
-const backendOfPage = new Map();
+const backends = new Map();
 
-/** The backend as one page knows it. Those that asked last are remembered. */
-function findBackend(page) {
-  const backend = backendOfPage.get(page) ?? createSampleBackend(readSample);
-  backendOfPage.delete(page);
-  backendOfPage.set(page, backend);
-  if (backendOfPage.size > REMEMBERED_PAGES) {
-    backendOfPage.delete(backendOfPage.keys().next().value);
-  }
+/** The backend as one customer of one page knows it. Those that asked last are remembered. */
+function findBackend(page, customer = '') {
+  const name = `${page}/${customer}`;
+  const backend = backends.get(name) ?? createSampleBackend(readSample);
+  backends.delete(name);
+  backends.set(name, backend);
+  if (backends.size > REMEMBERED_CUSTOMERS) backends.delete(backends.keys().next().value);
   return backend;
 }
 
@@ -94,7 +93,7 @@ async function answerBackend(request, response, address) {
   }
   const { status, body } = fail
     ? { status: Number(fail), body: '{}' }
-    : findBackend(page)({ address, body: await readBody(request), record, customer });
+    : findBackend(page, customer)({ address, body: await readBody(request), record, customer });
   response.writeHead(status, { 'content-type': contentTypes['.json'] }).end(body);
 }
 
@@ -106,7 +105,8 @@ export async function servePage(request, response, next) {
   const send = (body, type) => response.writeHead(200, { 'content-type': type }).end(body);
   try {
     const { pathname } = new URL(request.url, 'http://localhost');
-    const address = path.posix.normalize(decodeURIComponent(pathname));
+    // Windows takes either slash for a step between folders.
+    const address = path.posix.normalize(decodeURIComponent(pathname).replaceAll('\\', '/'));
     if (address.startsWith('/backend/')) {
       await answerBackend(request, response, address.slice('/backend'.length));
     } else if (webSitePages.has(address)) {

@@ -28,6 +28,19 @@ async function copyAssets(platform, folder, assets) {
   }
 }
 
+/** An application that shrinks its resources drops the bitmaps that only our packages name, but for those listed here. */
+async function keepAssets(folder, assets) {
+  const names = assets.map((asset) => {
+    const [kind] = assetPaths.getAndroidResourceFolderName(asset, asset.scales[0]).split('-');
+    return `@${kind}/${assetPaths.getAndroidResourceIdentifier(asset)}`;
+  });
+  await mkdir(path.join(folder, 'raw'), { recursive: true });
+  await writeFile(
+    path.join(folder, 'raw/keep.xml'),
+    `<resources xmlns:tools="http://schemas.android.com/tools" tools:keep="${names}" />\n`,
+  );
+}
+
 const compilers = {
   darwin: 'osx-bin/hermesc',
   linux: 'linux64-bin/hermesc',
@@ -70,6 +83,7 @@ export async function writePackages(platform, packages, assets) {
       ]),
     ),
     copyAssets(platform, folder, assets),
+    platform === 'android' && keepAssets(folder, assets),
   ]);
   return Object.fromEntries(sizes);
 }

@@ -1,10 +1,10 @@
 import type { Area } from './Area';
 
-const LOGIN_EVENT = 'QVN_LOGIN_STATE_CHANGED';
+export const LOGIN_EVENT = 'QVN_LOGIN_STATE_CHANGED';
 
 /** What every feature asks of the application: the user, the device, the way to its other screens. */
 export const app: Area = {
-  modules: ({ settings, events, emit }) => {
+  modules: ({ settings, events, readAccount, emit }) => {
     const reminders = new Set<string>();
     let passwords = 0;
     return {
@@ -31,13 +31,12 @@ export const app: Area = {
         getLoginStateAsync: async () => settings.loggedIn,
         async getUserProfileIdAsync() {
           if (!settings.loggedIn) throw new Error('Nobody is logged in.');
-          return '48210377';
+          return readAccount().profileId;
         },
-        getUserSignIn: async () => ({
-          name: 'Ayu Lestari',
-          username: 'ayu.lestari@example.com',
-          loginMethod: 'EMAIL',
-        }),
+        async getUserSignIn() {
+          const { name, username } = readAccount();
+          return { name, username, loginMethod: 'EMAIL' };
+        },
         getProfilePicture: async () => '',
       },
       QVNDeeplink: { openURL() {}, openURLTemp() {} },

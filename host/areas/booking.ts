@@ -23,15 +23,18 @@ export const booking: Area = {
     ],
   },
   screens: { EVENT: showSeatPicker },
-  modules: () => {
-    const contacts = new Map<string | undefined, object>();
+  modules: ({ settings, readAccount }) => {
+    const contacts = new Map<string, object>();
+    /** The application keeps one for each customer and kind of name. */
+    const keyOf = (namePreference?: string) =>
+      `${settings.loggedIn && readAccount().profileId} ${namePreference}`;
     return {
       QVNStdBookingModule: {
         saveToDatabase() {},
         saveBookingContact(contact, namePreference) {
-          contacts.set(namePreference, contact);
+          contacts.set(keyOf(namePreference), contact);
         },
-        getSavedBookingContact: async (namePreference) => contacts.get(namePreference),
+        getSavedBookingContact: async (namePreference) => contacts.get(keyOf(namePreference)),
       },
       QVNExperienceEventTrackingModule: {
         getPageSessionId: async () => `visit-${Date.now().toString(36)}`,

@@ -11,6 +11,7 @@ import {
   ZNKSwitch,
 } from '@/kits/znk';
 import { setLanguage } from '@/localisation/i18nFacade';
+import { OpenRoot } from '@/platform/OpenRoot';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 import { ControlList } from './ControlList';
 import { PaperContext } from './Sample';
@@ -18,6 +19,7 @@ import '../booking/VisaOffer';
 import '../insurance/ProductFormRoot';
 
 interface KitProps {
+  rootTag: number;
   /** The name of the one control to show; without it the page shows all. */
   control?: string;
   theme?: 'light' | 'dark';
@@ -41,55 +43,57 @@ const showSamples = (name: string) =>
   document.querySelector(`[data-testid="${testIdOf(name)}"]`)?.scrollIntoView();
 
 /** Every control of the kits in its variants, sizes and states. */
-function Kit({ control, theme: firstTheme = 'light' }: KitProps) {
+function Kit({ rootTag, control, theme: firstTheme = 'light' }: KitProps) {
   setLanguage(UserProviderModule.getLanguage());
   const [theme, setTheme] = useState(firstTheme);
   const colors = theme === 'dark' ? ThemeDark : ThemeDefault;
   const page = useRef<ScrollView>(null);
 
   return (
-    <SafeAreaProvider>
-      <ThemeProvider value={colors}>
-        <KZThemeContext value={{ activeTheme: theme, setTheme: () => {} }}>
-          <PaperContext value={{ paper: colors.lightPrimary, ink: colors.darkSecondary }}>
-            <ZNKContainer>
-              <View style={[styles.bar, { backgroundColor: colors.lightPrimary }]}>
-                <ZNKButton
-                  variant="text"
-                  size="small"
-                  text="Controls"
-                  onPress={() => page.current?.scrollTo({ y: 0, animated: false })}
-                />
-                <View style={styles.theme}>
-                  <Text style={{ color: colors.textPrimary }}>Dark</Text>
-                  <ZNKSwitch
-                    accessibilityLabel="Dark"
-                    value={theme === 'dark'}
-                    onChange={(isDark) => setTheme(isDark ? 'dark' : 'light')}
+    <OpenRoot rootTag={rootTag}>
+      <SafeAreaProvider>
+        <ThemeProvider value={colors}>
+          <KZThemeContext value={{ activeTheme: theme, setTheme: () => {} }}>
+            <PaperContext value={{ paper: colors.lightPrimary, ink: colors.darkSecondary }}>
+              <ZNKContainer>
+                <View style={[styles.bar, { backgroundColor: colors.lightPrimary }]}>
+                  <ZNKButton
+                    variant="text"
+                    size="small"
+                    text="Controls"
+                    onPress={() => page.current?.scrollTo({ y: 0, animated: false })}
                   />
+                  <View style={styles.theme}>
+                    <Text style={{ color: colors.textPrimary }}>Dark</Text>
+                    <ZNKSwitch
+                      accessibilityLabel="Dark"
+                      value={theme === 'dark'}
+                      onChange={(isDark) => setTheme(isDark ? 'dark' : 'light')}
+                    />
+                  </View>
                 </View>
-              </View>
-              <ScrollView ref={page} style={{ backgroundColor: colors.lightPrimary }}>
-                <WithoutFirstFocus>
-                  {!control && <ControlList names={names} onPress={showSamples} />}
-                  {names
-                    .filter((name) => !control || name === control)
-                    .map((name) => {
-                      const ControlSamples = files(`./${name}.tsx`).default;
-                      return (
-                        <View key={name} testID={testIdOf(name)} style={styles.control}>
-                          <Text style={[styles.name, { color: colors.textPrimary }]}>{name}</Text>
-                          <ControlSamples />
-                        </View>
-                      );
-                    })}
-                </WithoutFirstFocus>
-              </ScrollView>
-            </ZNKContainer>
-          </PaperContext>
-        </KZThemeContext>
-      </ThemeProvider>
-    </SafeAreaProvider>
+                <ScrollView ref={page} style={{ backgroundColor: colors.lightPrimary }}>
+                  <WithoutFirstFocus>
+                    {!control && <ControlList names={names} onPress={showSamples} />}
+                    {names
+                      .filter((name) => !control || name === control)
+                      .map((name) => {
+                        const ControlSamples = files(`./${name}.tsx`).default;
+                        return (
+                          <View key={name} testID={testIdOf(name)} style={styles.control}>
+                            <Text style={[styles.name, { color: colors.textPrimary }]}>{name}</Text>
+                            <ControlSamples />
+                          </View>
+                        );
+                      })}
+                  </WithoutFirstFocus>
+                </ScrollView>
+              </ZNKContainer>
+            </PaperContext>
+          </KZThemeContext>
+        </ThemeProvider>
+      </SafeAreaProvider>
+    </OpenRoot>
   );
 }
 

@@ -1,16 +1,25 @@
-import type { HostCall } from '../standInHost';
+import type { HostCall, HostSettings } from '../standInHost';
 import { type Choice, listChoices } from './choices';
 import { linkToList, linkWith } from './links';
 
 /** How many of the last calls the desk lists. */
 const LISTED_CALLS = 60;
 
+/** Who uses the phone. */
+export type CustomerChoice = Partial<Pick<HostSettings, 'customer' | 'loggedIn'>>;
+
+interface DeskActions {
+  pressBack(): void;
+  /** Takes what can change while a root is open. Everything else needs a new page. */
+  changeCustomer(choice: CustomerChoice): void;
+}
+
 /**
  * What lies around the phone in a wide window: its back button, everything that can be chosen, and a list of what
  * the screens ask of the application. It lives in a shadow tree of its own: neither styles nor texts mix with the
  * screens.
  */
-export function createDesk(address: URLSearchParams, pressBack: () => void) {
+export function createDesk(address: URLSearchParams, { pressBack, changeCustomer }: DeskActions) {
   const root = address.get('root');
   const choices = listChoices(address);
   const hasBackButton = (address.get('os') || 'android') === 'android';
@@ -50,7 +59,14 @@ export function createDesk(address: URLSearchParams, pressBack: () => void) {
   form.onsubmit = (event) => event.preventDefault();
   form.onchange = ({ target }) => {
     const { name, value } = target as HTMLSelectElement;
-    location.href = linkWith(name, value);
+    const link = linkWith(name, value);
+    if (!root || (name !== 'customer' && name !== 'loggedIn')) {
+      location.href = link;
+      return;
+    }
+    history.replaceState(null, '', link);
+    find<HTMLAnchorElement>('header a').href = linkToList();
+    changeCustomer(name === 'customer' ? { customer: value } : { loggedIn: value !== 'false' });
   };
 
   let fading: ReturnType<typeof setTimeout> | undefined;

@@ -1,7 +1,8 @@
+import { LOGIN_EVENT } from '../areas/app';
 import { gather } from '../areas/index';
 import type { HostCall } from '../standInHost';
 import { findMistakes } from './choices';
-import { createDesk } from './desk';
+import { type CustomerChoice, createDesk } from './desk';
 import { createList } from './list';
 import { createNote } from './note';
 import { createPhone } from './phone';
@@ -15,14 +16,14 @@ import { standInForWebSite } from './webSite';
 const address = new URLSearchParams(location.search);
 const [mistake] = findMistakes(address).values();
 const request = readAddress(mistake ? new URLSearchParams() : address);
-redirectRequests(request.backend);
 standInForPreviewService();
 standInForVideoSite();
 standInForWebSite();
 measureWindowAsPhone();
 
 const phone = createPhone(request.settings, request);
-const desk = createDesk(address, pressBack);
+redirectRequests(request.backend, phone.host.settings);
+const desk = createDesk(address, { pressBack, changeCustomer });
 document.documentElement.lang = request.settings.language;
 
 Object.assign(window, {
@@ -82,6 +83,14 @@ function pressBack(): void {
   const dialog = document.querySelector('date-time-dialog');
   if (dialog) dialog.remove();
   else phone.emit('hardwareBackPress');
+}
+
+/** The application has let somebody log in or out, or changed the account, while its screens stay open. */
+function changeCustomer(choice: CustomerChoice): void {
+  const { settings } = phone.host;
+  const wasLoggedIn = settings.loggedIn;
+  Object.assign(settings, choice);
+  if (wasLoggedIn || settings.loggedIn) phone.emit(LOGIN_EVENT);
 }
 
 /** In a wide window the phone is only a part of it, and the screens must not see more than the phone. */

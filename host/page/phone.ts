@@ -95,8 +95,9 @@ export function createPhone(
     },
   });
 
+  /** Nobody listens until the shared package runs. */
   function emit(name: string, body?: unknown): void {
-    callable<DeviceEvents>('RCTDeviceEventEmitter').emit(name, body);
+    callable<DeviceEvents | undefined>('RCTDeviceEventEmitter')?.emit(name, body);
   }
 
   function tellFocus(isAppFocused: boolean): void {

@@ -12,11 +12,8 @@ export interface PageRequest {
   onlyShared: boolean;
   /** How voice calls go: one of the courses of host/voiceService. */
   call: string;
-  /**
-   * How the backend behaves: the milliseconds that it takes, a status or "offline" as its answer, and the
-   * customer whose life it tells of.
-   */
-  backend: { delay?: string; fail?: string; customer?: string };
+  /** How the backend behaves: the milliseconds that it takes, and a status or "offline" as its answer. */
+  backend: { delay?: string; fail?: string };
 }
 
 export function readAddress(address: URLSearchParams): PageRequest {
@@ -42,6 +39,6 @@ export function readAddress(address: URLSearchParams): PageRequest {
     },
     onlyShared: chosen('packages') === 'shared',
     call: chosen('call'),
-    backend: { delay: chosen('delay'), fail: chosen('fail'), customer: chosen('customer') },
+    backend: { delay: chosen('delay'), fail: chosen('fail') },
   };
 }

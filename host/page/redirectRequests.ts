@@ -1,4 +1,5 @@
 import { backendAddress } from '../backendAddress';
+import type { HostSettings } from '../standInHost';
 import type { PageRequest } from './readAddress';
 
 /** Where this page's own server answers for a backend's address. */
@@ -25,19 +26,23 @@ function redirectFrames(): void {
   };
 }
 
-/** Stands in for the network between the screens and the backend: this page's server gives the answers. */
-export function redirectRequests(backend: PageRequest['backend']): void {
+/**
+ * Stands in for the network between the screens and the backend: this page's server gives the answers, and tells of
+ * the life of whoever is the customer by then.
+ */
+export function redirectRequests(backend: PageRequest['backend'], settings: HostSettings): void {
   // The backend remembers what each page has asked: by a number, since several may be open.
   const page = `${Date.now()}${Math.random()}`;
-  const behaviour = Object.entries({ ...backend, page }).flatMap(
-    ([name, value]): [string, string][] => (value ? [[`x-backend-${name}`, value]] : []),
-  );
+  const describeBackend = () =>
+    Object.entries({ ...backend, page, customer: settings.customer }).flatMap(
+      ([name, value]): [string, string][] => (value ? [[`x-backend-${name}`, value]] : []),
+    );
 
   const open = XMLHttpRequest.prototype.open;
   XMLHttpRequest.prototype.open = function (method: string, address: string | URL) {
     const redirected = onThisServer(address);
     open.call(this, method, redirected ?? String(address), true);
-    if (redirected) for (const header of behaviour) this.setRequestHeader(...header);
+    if (redirected) for (const header of describeBackend()) this.setRequestHeader(...header);
   };
 
   redirectFrames();
@@ -47,7 +52,7 @@ export function redirectRequests(backend: PageRequest['backend']): void {
     const redirected = input instanceof Request ? undefined : onThisServer(input);
     if (!redirected) return fetch(input, init);
     const headers = new Headers(init?.headers);
-    for (const header of behaviour) headers.set(...header);
+    for (const header of describeBackend()) headers.set(...header);
     return fetch(redirected, { ...init, headers });
   };
 }

@@ -10,7 +10,7 @@ interface SentRequest {
 }
 
 /** By the end of a path: a status that refuses, or a body in place of the sample. */
-type Exceptions = Record<string, number | object | null | undefined>;
+type Exceptions = Record<string, number | string | object | null | undefined>;
 
 /**
  * Gives every request the answer that the page in a browser would get, but for the exceptions, which can change

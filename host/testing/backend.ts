@@ -1,6 +1,6 @@
-import { answerWith, type MetRequest } from './standInRequests';
+import { answerWith, type MetRequest, type RequestFailure } from './standInRequests';
 
-type BackendAnswer = { status: number; data?: unknown } | 'no connection' | 'no answer';
+type BackendAnswer = { status: number; data?: unknown } | RequestFailure;
 
 /**
  * Stands in for every backend host until the test ends: gives these answers in turn, the last one from

@@ -6,6 +6,7 @@ import BookingPage from '@/booking-form/StandardizedBookingForm';
 import { addOnProviders } from '@/insurance/add-ons/addOnProviders';
 import { addOnsScreens } from '@/insurance/add-ons/screens';
 import { bookPlan } from '@/insurance/booking-provider/bookPlan';
+import type { InsuranceProductInformation } from '@/insurance/booking-provider/insuranceProductInformation';
 import type { InsuranceBookingPageSpec } from '@/insurance/shared/insuranceSpecs';
 import { ROUTE_STD_BOOKING_FORM } from '@/shared/navigation/coreRouteNames';
 import type { AddOnSpec } from '@/shared/store/bookingEntries';
@@ -24,16 +25,23 @@ export async function openInsuranceBooking(
   { customer = '', exceptions = {} }: Opening = {},
 ) {
   registerProviders({ addOns: addOnProviders });
+  const answer = insuranceBookingPage(
+    {
+      addOnProductSpecs: [],
+      currency: 'IDR',
+      selectedProductSpec: { insuranceBookingPageSpec: spec },
+    },
+    {},
+    customer,
+  );
+  // The backend needn't repeat all with which the form was opened.
+  const information: InsuranceProductInformation | undefined =
+    answer.cardDisplay?.productInformations?.[0];
+  Object.assign(information?.insuranceBookingProductInformation ?? {}, {
+    insuranceBookingPageSpec: { ...spec, productType: null },
+  });
   const bookingPage: BookingPageResponse = {
-    ...insuranceBookingPage(
-      {
-        addOnProductSpecs: [],
-        currency: 'IDR',
-        selectedProductSpec: { insuranceBookingPageSpec: spec },
-      },
-      {},
-      customer,
-    ),
+    ...answer,
     contactDisplay: { preFillSpec: { preFillData: ayu } },
     travelerDetails: {
       travelerFormSpec: { adultCount: 1 },

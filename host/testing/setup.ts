@@ -1,6 +1,7 @@
 import { clearAllMockStorages } from '@react-native-async-storage/async-storage/jest';
 import { configure } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import { forgetWindows } from '@/kits/common/overlay/useWindowTurn';
 import { forgetOpening } from '@/platform/taps/openOnce';
 import { forgetReturn } from '@/platform/taps/returnOnce';
 import { loadSlices } from '@/shared/store/sliceStorage';
@@ -45,6 +46,7 @@ installHost();
 beforeEach(async () => {
   forgetOpening();
   forgetReturn();
+  forgetWindows();
   clearAllMockStorages();
   await loadSlices();
   installHost();

@@ -1,3 +1,21 @@
+/** What a stand-in needs of the phones' own request: what was asked, and how the native half tells of the answer. */
+interface PhoneRequest {
+  _method: string;
+  _url: string;
+  _headers: Record<string, string>;
+  _sent: boolean;
+  timeout: number;
+  abort(): void;
+  __didCreateRequest(id: number): void;
+  __didReceiveResponse(id: number, status: number, headers: object, url: string): void;
+  __didReceiveData(id: number, body: string): void;
+  __didCompleteResponse(id: number, error: string, isTimeOut: boolean): void;
+}
+
+const PhoneRequest: new () => PhoneRequest =
+  // biome-ignore lint/suspicious/noReactNativeDeepImports: no stand-in of ours would fail as the phones' own does.
+  require('react-native/Libraries/Network/XMLHttpRequest').default;
+
 /** A request as a backend meets it. */
 export interface MetRequest {
   method: string;
@@ -6,9 +24,22 @@ export interface MetRequest {
   headers: Record<string, string>;
   /** A text or a form. */
   body: unknown;
+  /** The milliseconds after which the phone itself gives up. */
+  timeout: number;
 }
 
-export type GivenAnswer = { status: number; body: string } | 'no connection' | 'no answer';
+/** How a request ends without a whole answer. */
+export type RequestFailure =
+  | 'no connection'
+  /** It breaks off after its headers, which said that all is well. */
+  | 'broken answer'
+  /** The phone itself gives up. */
+  | 'time-out'
+  | 'aborted'
+  /** Nothing happens any more. */
+  | 'no answer';
+
+export type GivenAnswer = { status: number; body: string } | RequestFailure;
 
 /** Says which answers come late: each waits for what this returns. */
 type Delay = (request: MetRequest) => Promise<unknown> | undefined;
@@ -38,33 +69,26 @@ export function holdAnswers(isHeld: (request: MetRequest) => boolean = () => tru
   return release;
 }
 
-/** What requests use of a phone's or a browser's own. */
-class StandInRequest {
-  status = 0;
-  responseText = '';
-  onloadend: (() => void) | null = null;
-  readonly upload = {};
-  private readonly request: MetRequest = { method: '', url: '', headers: {}, body: undefined };
+const REQUEST_ID = 1;
 
-  open(method: string, url: string) {
-    Object.assign(this.request, { method, url });
-  }
-
-  setRequestHeader(name: string, value: string) {
-    this.request.headers[name.toLowerCase()] = value;
-  }
-
+/** The phones' own request, without the native half that would send it. */
+class StandInRequest extends PhoneRequest {
   async send(body: unknown) {
-    this.request.body = body;
-    const answer = giveAnswer(this.request);
-    await delay(this.request);
-    if (answer === 'no answer') return;
-    if (answer !== 'no connection') {
-      this.status = answer.status;
-      this.responseText = answer.body;
+    const { _method: method, _url: url, _headers: headers, timeout } = this;
+    const request = { method, url, headers, body, timeout };
+    this._sent = true;
+    this.__didCreateRequest(REQUEST_ID);
+    const answer = giveAnswer(request);
+    await delay(request);
+    if (typeof answer === 'object') {
+      this.__didReceiveResponse(REQUEST_ID, answer.status, {}, url);
+      this.__didReceiveData(REQUEST_ID, answer.body);
+      this.__didCompleteResponse(REQUEST_ID, '', false);
+    } else if (answer === 'aborted') {
+      this.abort();
+    } else if (answer !== 'no answer') {
+      if (answer === 'broken answer') this.__didReceiveResponse(REQUEST_ID, 200, {}, url);
+      this.__didCompleteResponse(REQUEST_ID, `Failed: ${answer}`, answer === 'time-out');
     }
-    this.onloadend?.();
   }
-
-  abort() {}
 }

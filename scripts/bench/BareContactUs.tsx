@@ -4,14 +4,16 @@ import { QueryClient, QueryClientProvider, useQuery } from '@tanstack/react-quer
 import type { ReactNode } from 'react';
 import { FlatList, Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { PriorityBadgeImages, UserIndicatorData } from '@/cx/contactUs/data/contactUsActions';
-import type { ContactUsData, FaqArticle } from '@/cx/contactUs/data/contactUsData';
-import { landingTextKeys, phoneNumberTextKeys } from '@/cx/contactUs/data/landingTextKeys';
+import type { ContactUsData } from '@/cx/contactUs/data/contactUsData';
+import { landingTextKeys } from '@/cx/contactUs/data/landingTextKeys';
 import {
   GET_CONTACT_US_DATA,
   GET_HCN_RESOURCE,
   GET_HIGHLIGHTED_ARTICLES,
   GET_QVNT_INDICATOR,
 } from '@/cx/shared/cxConstants';
+import type { FaqArticle } from '@/cx/shared/helpCenterProductActions';
+import { phoneNumberTextKeys } from '@/cx/shared/phoneNumberResource';
 import { CallIcon } from '@/kits/common/pictures/CallIcon';
 import { ChatIcon } from '@/kits/common/pictures/ChatIcon';
 import { ChevronDownIcon } from '@/kits/common/pictures/ChevronDownIcon';

@@ -94,6 +94,17 @@ export function startBrowser() {
 /** Presses the first button of a name in a page or a part of it. */
 export const press = (place, name) => place.getByRole('button', { name }).first().click();
 
+/** Waits until something stays where it is: what still moves or gives way would swallow a turn of the wheel. */
+export async function untilStill(locator) {
+  let latest;
+  for (let times = 0; times < 4; ) {
+    const { y } = (await locator.boundingBox()) ?? {};
+    times = y === latest && y !== undefined ? times + 1 : 0;
+    latest = y;
+    await locator.page().waitForTimeout(50);
+  }
+}
+
 /** The arguments of every call that the screens made to one function of the host. */
 export function callsTo(page, module, method) {
   return page.evaluate(

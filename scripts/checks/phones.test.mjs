@@ -1,4 +1,6 @@
 import assert from 'node:assert/strict';
+import { readdirSync, readFileSync } from 'node:fs';
+import path from 'node:path';
 import { test } from 'node:test';
 import { setTimeout as pause } from 'node:timers/promises';
 import { openOnPhone } from './phoneRuntime.mjs';
@@ -20,3 +22,15 @@ for (const { platform, language, ...look } of phones) {
     }
   });
 }
+
+test('an application that shrinks its resources keeps every bitmap of the android packages', () => {
+  const folder = path.resolve(import.meta.dirname, '../../dist/android');
+  const bitmaps = readdirSync(folder)
+    .filter((name) => name.startsWith('drawable'))
+    .flatMap((name) => readdirSync(path.join(folder, name)))
+    .map((file) => `@drawable/${path.parse(file).name}`);
+  const [, kept] = /tools:keep="(.+)"/.exec(
+    readFileSync(path.join(folder, 'raw/keep.xml'), 'utf8'),
+  );
+  assert.deepEqual(new Set(kept.split(',')), new Set(bitmaps));
+});

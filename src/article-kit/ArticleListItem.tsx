@@ -20,9 +20,9 @@ const { border, color, spacing } = appResources;
 
 export interface ArticleListItemData {
   id?: string;
-  /** The article's link of the app. */
-  link: string;
-  attributes: {
+  /** The article's link of the app. Without it the article can't be shared. */
+  link?: string;
+  attributes?: {
     /** What the article is saved by. */
     id?: string;
     title?: string;
@@ -65,10 +65,12 @@ export const ArticleListItem = memo(function ArticleListItem({
   onBookmarkResult,
   onBookmarkRemoved,
 }: ArticleListItemProps) {
-  const { id, title, image, bookmarkId, isBookmarked } = data.attributes;
+  const { link, attributes = {} } = data;
+  const { id, title, image, bookmarkId, isBookmarked } = attributes;
 
   const share = useOpeningPress(() => {
-    shareContent(createShareContent(data.link));
+    if (!link) return;
+    shareContent(createShareContent(link));
     onShare?.(data);
   });
 
@@ -82,7 +84,7 @@ export const ArticleListItem = memo(function ArticleListItem({
             </ZNKText>
             <ImageWithFallback source={{ uri: image }} resizeMode="cover" style={styles.image} />
           </View>
-          <Byline {...data.attributes} />
+          <Byline {...attributes} />
         </View>
       </ZNKTouchableWrapper>
       {/* Beside the press area: a browser allows no button within another, and an iPhone reads only the outer one. */}
@@ -100,13 +102,15 @@ export const ArticleListItem = memo(function ArticleListItem({
             CustomIconUnsaved={unsavedIcon}
           />
         )}
-        <ZNKTouchableWrapper
-          accessibilityLabel={getText('general_button_share')}
-          hitSlop={spacing.xs}
-          onPress={share}
-        >
-          {shareIcon}
-        </ZNKTouchableWrapper>
+        {link ? (
+          <ZNKTouchableWrapper
+            accessibilityLabel={getText('general_button_share')}
+            hitSlop={spacing.xs}
+            onPress={share}
+          >
+            {shareIcon}
+          </ZNKTouchableWrapper>
+        ) : null}
       </View>
     </View>
   );
@@ -116,7 +120,7 @@ function Byline({
   authorName,
   authorImage,
   bottomText,
-}: Pick<ArticleListItemData['attributes'], 'authorName' | 'authorImage' | 'bottomText'>) {
+}: NonNullable<ArticleListItemData['attributes']>) {
   return (
     <View style={styles.bottom}>
       {authorName && authorImage ? (
@@ -151,7 +155,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: border.width.thick,
     borderBottomColor: color.uiLightNeutral,
   },
-  top: { flexDirection: 'row', margin: spacing.m },
+  // A stretched title would show a part of the line that is cut off.
+  top: { flexDirection: 'row', alignItems: 'flex-start', margin: spacing.m },
   title: { flex: 1, marginRight: spacing.m, lineHeight: 24 },
   image: { width: imageWidth, height: imageHeight, borderRadius: spacing.xs },
   bottom: {

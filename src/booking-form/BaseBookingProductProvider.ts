@@ -28,7 +28,7 @@ export class BaseBookingProductProvider {
 
   generateCreateBookingCrossSellProductSpec(
     _information: BookingProductInformation,
-  ): CreateBookingProductSpec {
+  ): CreateBookingProductSpec | undefined {
     throw new Error('Please override generateCreateBookingCrossSellProductSpec');
   }
 }

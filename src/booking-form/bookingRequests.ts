@@ -1,3 +1,4 @@
+import type { ReturnedRecords } from '@/platform/requests/BaseZNKService';
 import { storeRequest } from '@/shared/services/storeRequest';
 import type {
   BookingPageRequest,
@@ -7,12 +8,17 @@ import type {
   TravelerPickerResponse,
 } from './bookingRecords';
 
-const bookingRequest = <Body, Answer>(type: string, path: string) =>
-  storeRequest<Body, Answer>(type, path, 'stdBookingService');
+const bookingRequest = <Body, Answer>(type: string, path: string, returned?: ReturnedRecords) =>
+  storeRequest<Body, Answer>(type, path, 'stdBookingService', returned);
 
 export const fetchBookingInfo = bookingRequest<BookingPageRequest, BookingPageResponse>(
   'FETCH_BOOKING_INFO',
   '/v2/trip/booking/bookingPage',
+  [
+    'trackingSpec',
+    'cardDisplay.productInformations.insuranceBookingProductInformation.insuranceBookingPageSpec',
+    'cardDisplay.productInformations.visaBookingProductInformation.visaBookingPageSpec',
+  ],
 );
 
 export const fetchTravelerPicker = bookingRequest<BookingPageRequest, TravelerPickerResponse>(

@@ -58,3 +58,26 @@ test('a known person brings along what is still empty', () => {
   enrichPreFillData(stranger, { 'name.first': { type: 'AUT', list: [person('', 'Bali')] } }, form);
   expect(stranger).toEqual({ travelerForm: { 'name.first': '' } });
 });
+
+test.each`
+  first    | last          | passport
+  ${'Ayu'} | ${'Lestari '} | ${'B1'}
+  ${'Ayu'} | ${'TAN'}      | ${'B2'}
+  ${'Ayu'} | ${'Wijaya'}   | ${undefined}
+  ${'Ayu'} | ${undefined}  | ${'B1'}
+`('$first $last travels with the passport $passport', ({ first, last, passport }) => {
+  const value = (text: string) => ({ type: 'VAL', value: text });
+  const ayu = (surname: string, number: string) => ({
+    value: 'Ayu',
+    autoFill: {
+      title: { type: 'AUT', list: [{ value: 'MRS', autoFill: { 'name.last': value(surname) } }] },
+      code: value(number),
+    },
+  });
+  const autofill = {
+    'name.first': { type: 'AUT', list: [ayu('Lestari', 'B1'), ayu('Tan', 'B2')] },
+  };
+  const preFill = { travelerForm: { 'name.first': first, 'name.last': last } };
+  enrichPreFillData(preFill, autofill, form);
+  expect(preFill.travelerForm).toEqual({ 'name.first': first, 'name.last': last, code: passport });
+});

@@ -49,6 +49,23 @@ export function cleanUpPreFillData(preFill: TravelerFormData, form: Form): void 
   }
 }
 
+/** Everything that choosing a suggestion fills in, by the ids of the fields. */
+const listFilled = ({ autoFill }: AutofillItem): [id: string, value: unknown][] =>
+  Object.entries(autoFill ?? {}).flatMap(([id, entry]) => {
+    const source: AutofillItem | null = entry?.type === 'AUT' ? suggestionsOf(entry)[0] : entry;
+    return isRecord(source) ? [[id, source.value], ...listFilled(source)] : [];
+  });
+
+const toComparable = (name: unknown) => String(name).trim().toLowerCase();
+
+/** Whether a suggestion has another name than the person of a pre-fill, as far as both have one. */
+const isSomebodyElse = (item: AutofillItem, { travelerForm }: TravelerFormData) =>
+  listFilled(item).some(([id, name]) => {
+    if (id !== 'name.first' && id !== 'name.last' && id !== 'name.full') return false;
+    const known = travelerForm?.[id];
+    return Boolean(known && name) && toComparable(known) !== toComparable(name);
+  });
+
 /**
  * Looks the person of a pre-fill up among the suggestions of a form, and fills what is still empty with what is
  * known of that person. Changes the pre-fill itself.
@@ -60,21 +77,17 @@ export function enrichPreFillData(
 ): void {
   const fields = listFields(preFill, form);
 
-  function apply({ autoFill }: AutofillItem): void {
-    for (const [id, entry] of Object.entries(autoFill ?? {})) {
-      const source: AutofillItem | null = entry?.type === 'AUT' ? suggestionsOf(entry)[0] : entry;
-      if (!isRecord(source)) continue;
-      const field = fields.find((other) => other.id === id);
-      if (field && !field.value) writeAt(preFill, field.path, source.value);
-      apply(source);
-    }
-  }
-
   for (const [id, entry] of Object.entries(autofill)) {
     const known = fields.filter((field) => field.id === id && field.value);
     const person = suggestionsOf(entry).find(
-      (item) => isRecord(item) && known.some(({ value }) => value === item.value),
+      (item) =>
+        isRecord(item) &&
+        known.some(({ value }) => value === item.value) &&
+        !isSomebodyElse(item, preFill),
     );
-    if (person) apply(person);
+    for (const [filledId, value] of person ? listFilled(person) : []) {
+      const field = fields.find((other) => other.id === filledId);
+      if (field && !field.value) writeAt(preFill, field.path, value);
+    }
   }
 }

@@ -1,15 +1,15 @@
 import { type ComponentType, use, useLayoutEffect, useRef, useState } from 'react';
 import { isSameContent } from '@/platform/isSameContent';
 import { FieldContext, FormContext, HiddenContext } from './FormContext';
-import { FormStore } from './FormStore';
-import type { FieldObject, Normalizer, Rule } from './types';
+import { FormStore, findError, type Rules } from './FormStore';
+import type { FieldObject, Normalizer } from './types';
 import { useFollowed } from './useFollowed';
 
 interface OwnProps {
   /** The key of the field's value in its form, never a path. */
   name: string;
   /** The first rule that gives a text gives the field its error. */
-  rules?: Rule | readonly Rule[] | null;
+  rules?: Rules;
   normalize?: Normalizer;
   /** Tells which values the field can hold. Any other, from a server or a host, counts as none. */
   accepts?: (value: unknown) => boolean;
@@ -22,7 +22,7 @@ interface OwnProps {
 }
 
 /** What the field gives its control beside every property of its own. */
-type Supplied = 'error' | 'errorMessage';
+type Supplied = 'error' | 'errorMessage' | 'aria-required';
 
 export type FieldProps<ControlProps extends object> = OwnProps & {
   /** Without a control the field still holds a value and is checked. */
@@ -89,6 +89,7 @@ export function Field<ControlProps extends object>({
         value={refused ? refused.value : value}
         error={error}
         errorMessage={error}
+        aria-required={Boolean(findError(rules, undefined))}
         onChange={change}
       />
     </FieldContext>

@@ -13,6 +13,16 @@ import type {
 } from './types';
 
 type Error = string | FormErrors | undefined;
+export type Rules = Rule | readonly Rule[] | null | undefined;
+
+/** The text of the first rule that a value breaks. */
+export function findError(rules: Rules, value: unknown): string | undefined {
+  for (const rule of [rules].flat()) {
+    const error = typeof rule === 'function' && rule(value as never);
+    if (error) return error;
+  }
+  return undefined;
+}
 
 /** What a name of a form stands for: a field, or a form of its own. */
 abstract class Member {
@@ -90,7 +100,7 @@ interface FieldState {
 }
 
 export class FieldStore extends Member implements FieldObject {
-  rules?: Rule | readonly Rule[] | null;
+  rules?: Rules;
   defaultValue?: unknown;
   accepts?: (value: unknown) => boolean;
   /** Where its control stands, if that tells. */
@@ -163,13 +173,7 @@ export class FieldStore extends Member implements FieldObject {
     this.announce();
   }
 
-  private findError(value: unknown): string | undefined {
-    for (const rule of [this.rules].flat()) {
-      const error = typeof rule === 'function' && rule(value as never);
-      if (error) return error;
-    }
-    return undefined;
-  }
+  private findError = (value: unknown) => findError(this.rules, value);
 }
 
 /** Holds the values of a form's fields. Each field is told of its own changes only. */

@@ -5,7 +5,7 @@ const { required, requiredArray, minSelected, maxSelected, phoneNumber, regex } 
 test.each<
   [rule: string, check: (value: never) => string | undefined, right: unknown[], wrong: unknown[]]
 >([
-  ['required', required, [0, 'a', { id: 1 }, [0]], [undefined, null, false, '', []]],
+  ['required', required, [0, 'a', { id: 1 }, [0]], [undefined, null, false, '', ' \u200b\n', []]],
   ['requiredArray', requiredArray, [{ hour: 0 }, [1], false], [undefined, null, []]],
   ['minLength', validators.minLength(3), ['abc', '', undefined], ['ab']],
   ['maxLength', validators.maxLength(3), ['abc', undefined], ['abcd']],

@@ -9,10 +9,14 @@ const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 const LETTERS = /^[a-zÀ-ÖØ-öø-ÿĀ-ɏḀ-ỿ ]*$/i;
 const PHONE_NUMBER = /^\d{5,15}$/;
 
+/** Blanks, and signs that only steer the writing around them, such as a zero-width space. */
+const NOTHING_VISIBLE = /^[\s\u00ad\u200b-\u200f\u202a-\u202e\u2060-\u206f]*$/;
+
+const isBlank = (value: unknown) => typeof value === 'string' && NOTHING_VISIBLE.test(value);
 const isEmptyList = (value: unknown) => Array.isArray(value) && value.length === 0;
 
 const required = (value: unknown) =>
-  value == null || value === false || value === '' || isEmptyList(value)
+  value == null || value === false || isBlank(value) || isEmptyList(value)
     ? getText(REQUIRED)
     : undefined;
 

@@ -127,20 +127,15 @@ function Feed(props: MerchandisingFeedProps & Partial<NavigationProps>) {
       },
       onLoadNextItem,
       onLoadItemsWithFilter,
-      async onCopyText(text) {
-        try {
-          await copyToClipboard(text);
-        } catch {
-          // A browser that refuses has nothing to confirm.
-          return;
-        }
-        ZNKSnackbarContainer.show({
-          message: getText('merchandising_success_copy_coupon_code'),
-          variant: 'POSITIVE',
-          position: 'bottom',
-          duration: 3000,
-        });
-      },
+      onCopyText: (text) =>
+        copyToClipboard(text, () =>
+          ZNKSnackbarContainer.show({
+            message: getText('merchandising_success_copy_coupon_code'),
+            variant: 'POSITIVE',
+            position: 'bottom',
+            duration: 3000,
+          }),
+        ),
     };
   });
 

@@ -47,7 +47,11 @@ const seen = () =>
 test('one modal shows at a time, in the order of the wishes, and a withdrawn wish holds nobody up', () => {
   const { rerender } = render(dialogs());
   const show = (...wishes: Wish[]) => rerender(dialogs(...wishes));
-  const finishMoving = () => act(() => jest.advanceTimersByTime(1000));
+  /** The first leaves, and then the next comes. */
+  const finishMoving = () => {
+    act(() => jest.advanceTimersByTime(1000));
+    act(() => jest.advanceTimersByTime(100));
+  };
 
   show('question');
   expect(seen()).toEqual(['Send it?']);

@@ -1,4 +1,5 @@
 import type { View } from 'react-native';
+import { focusField } from './focusField';
 import { noteChangeUnderFinger } from './taps/secondTap';
 import { scrollToTarget } from './viewDescription/scrollToTarget';
 import type { ScrollHandle } from './viewDescription/types';
@@ -13,8 +14,8 @@ const ROOM = 48;
 let waiting: PlacedView[] = [];
 
 /**
- * Scrolls up or down to the first of some views, unless it can be seen. What is asked for by one press counts as one:
- * a page may check several forms.
+ * Scrolls up or down to the first of some fields, unless it can be seen, and moves screen readers and the keyboard's
+ * focus there. What is asked for by one press counts as one: a page may check several forms.
  */
 export function bringIntoSight(views: readonly View[]): void {
   const placed = (views as PlacedView[]).filter((view) => view.getBoundingClientRect);
@@ -30,6 +31,7 @@ function scrollToFirst(): void {
     .map((view) => ({ view, ...regionOf(view) }))
     .sort((one, other) => one.startY - other.startY);
   waiting = [];
+  focusField(view);
   const page = findPage(view);
   if (!page) return;
   const seen = regionOf(page);

@@ -1,4 +1,9 @@
-/** Resolves when the text is on the clipboard. A browser may refuse it, or not know how. */
-export async function copyToClipboard(text: string): Promise<void> {
-  await navigator.clipboard.writeText(text);
+/** A browser may refuse, or not know how. */
+export async function copyToClipboard(text: string, onCopied?: () => void): Promise<void> {
+  try {
+    await navigator.clipboard.writeText(text);
+  } catch {
+    return;
+  }
+  onCopied?.();
 }

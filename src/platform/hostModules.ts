@@ -25,7 +25,12 @@ import type { RNCNetInfo } from './modules/RNCNetInfo';
 import type { VideoPlayerModule } from './modules/VideoPlayerModule';
 import type { VintrelEventNotifier } from './modules/VintrelEventNotifier';
 
-/** Every native module of the host that the screens call, by its name in the host's registry. */
+/**
+ * Every native module of the host that the screens call, by its name in the host's registry.
+ *
+ * They must be of the kind that shows constants as fields. Modules of React Native's codegen have functions only:
+ * payment would open without a product, picked photos would be dropped and logins go unheard, all without an error.
+ */
 export interface HostModules {
   QVNUserProvider: QVNUserProvider;
   QVNDeeplink: QVNDeeplink;

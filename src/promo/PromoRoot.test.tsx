@@ -5,7 +5,9 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Share } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { PromoRoot } from './root/PromoRoot';
+import { promoQueryClient } from './root/promoQueryClient';
 
+beforeEach(() => promoQueryClient.clear());
 afterEach(() => jest.restoreAllMocks());
 
 type Exceptions = Parameters<typeof answerFromSamples>[1];
@@ -60,13 +62,32 @@ test('a category of 31 comes in three pages, narrowed as its chips and its tray 
   expect(screen.getByTestId('filter-icon-active')).toBeTruthy();
 });
 
-test.each(['/detail', '/list'])('"Retry" brings the promotions when %s has failed', async (end) => {
+test.each([
+  ['/l/train', '/detail', 'Promo period'],
+  ['/l/train', '/list', 'Promo period'],
+  ['', '/header-info', 'Trains'],
+  ['', '/page/content', 'Year-End Sale'],
+])('"Retry" brings the promotions of "%s" when %s has failed', async (path, end, text) => {
   const exceptions: Exceptions = { [end]: 400 };
-  open('/l/train', exceptions);
+  open(path, exceptions);
   const retry = await screen.findByText('Retry');
   exceptions[end] = undefined;
   fireEvent.press(retry);
-  await screen.findAllByText('Promo period');
+  await screen.findAllByText(text);
+});
+
+test.each([
+  ['', '/header-info', { categories: [{ id: 'a' }, { id: 'b', label: 'Spas' }] }, ['Spas']],
+  ['/l/search', '/header-info', { productFilters: [{}, { value: 'b', label: 'Spas' }] }, ['Spas']],
+  [
+    '/l/train',
+    '/detail',
+    { promotionCategory: { filter: [{ label: 'Bank' }, { label: 'Day', options: [] }] } },
+    ['Filter', 'Day'],
+  ],
+])('what the backend left out at "%s" is missing alone', async (path, end, answer, texts) => {
+  open(path, { [end]: answer });
+  for (const text of texts) fireEvent.press(await screen.findByText(text));
 });
 
 test('a promotion opens, and its category can be shared', async () => {
@@ -137,13 +158,17 @@ describe('the search', () => {
   test('finds without a storage, and narrows a product further', async () => {
     jest.spyOn(phoneStorage, 'getItem').mockRejectedValue(new Error('Refused'));
     jest.spyOn(phoneStorage, 'setItem').mockRejectedValue(new Error('Refused'));
-    const sentTo = open('/l/search');
+    const exceptions: Exceptions = { '/search': 400 };
+    const sentTo = open('/l/search', exceptions);
     fireEvent.press(await screen.findByText('Hotels'));
+    const retry = await screen.findByText('Retry');
+    exceptions['/search'] = undefined;
+    fireEvent.press(retry);
     await screen.findByText('4 promos found');
     await type('sale');
     fireEvent.press(await screen.findByText('"sale"'));
     await screen.findByText('1 promos found');
-    expect(sentTo('/search')).toMatchObject([
+    expect(sentTo('/search').slice(1)).toMatchObject([
       { keyword: '', filter: ['hotel', 'villa'] },
       { keyword: 'sale', filter: ['hotel', 'villa'] },
     ]);

@@ -16,6 +16,7 @@ import { DrawnLater } from '@/platform/DrawnLater';
 import { isSameContent } from '@/platform/isSameContent';
 import { OpenRoot } from '@/platform/OpenRoot';
 import type { RootInitialProps, RouteData, ScreenMap } from '@/shared/navigation/types';
+import { ErrorBoundary } from '@/shared/pageState/ErrorBoundary';
 import { FullScreenLoading } from '@/shared/pageState/FullScreenLoading';
 import { queryClient as sharedQueryClient } from '@/shared/queries/queryClient';
 import { type AppStore, createAppStore } from '@/shared/store/createAppStore';
@@ -62,7 +63,9 @@ interface FeatureRootProps<Launch extends RootInitialProps> {
 export function FeatureRoot<Launch extends RootInitialProps>(props: FeatureRootProps<Launch>) {
   return (
     <OpenRoot rootTag={props.initialProps.rootTag}>
-      <Surroundings {...props} />
+      <ErrorBoundary>
+        <Surroundings {...props} />
+      </ErrorBoundary>
     </OpenRoot>
   );
 }

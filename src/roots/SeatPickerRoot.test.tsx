@@ -172,6 +172,7 @@ test.each`
   await act(async () => DeviceEventEmitter.emit('netInfo.networkStatusDidChange', report));
   await pass(10);
   await pass(1);
+  await pass(1);
   expect(screen.queryByText('Yes, Continue')).toBeNull();
   screen.getByText(title);
   await press(screen.getByText('OK'));

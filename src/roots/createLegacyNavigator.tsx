@@ -5,6 +5,7 @@ import { BookmarkSyncConnector } from '@/saved-items/BookmarkSyncConnector';
 import { composeNavigator } from '@/shared/navigation/composeNavigator';
 import { LegacyNavigator } from '@/shared/navigation/LegacyNavigator';
 import type { RootInitialProps, RouteData, ScreenMap } from '@/shared/navigation/types';
+import { ErrorBoundary } from '@/shared/pageState/ErrorBoundary';
 import { PersistedStateGate } from '@/shared/store/PersistedStateGate';
 import { createRouteMap } from './createRouteMap';
 
@@ -32,7 +33,9 @@ export function createLegacyNavigator(
       <PersistedStateGate>
         <ZNKContainer>
           <BookmarkSyncConnector>
-            <Navigator {...initialProps} />
+            <ErrorBoundary>
+              <Navigator {...initialProps} />
+            </ErrorBoundary>
           </BookmarkSyncConnector>
         </ZNKContainer>
       </PersistedStateGate>

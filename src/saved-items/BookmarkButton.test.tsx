@@ -76,6 +76,9 @@ test('a visitor is asked to log in, and the service for nothing', async () => {
   await press('Maybe Later');
   await press(SAVE);
   await press('Log In and Continue');
+  // An iPhone would close a screen that opens while the question leaves.
+  expect(callsTo('QVNScreenNavigation', 'navigateToLogin')).toEqual([]);
+  await wait();
   expect(callsTo('QVNScreenNavigation', 'navigateToLogin')).toEqual([
     ['ARTICLE', 'ARTICLE', 'Others'],
   ]);

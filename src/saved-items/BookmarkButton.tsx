@@ -6,6 +6,7 @@ import { ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { HandledModal } from '@/platform/HandledModal';
+import { interactionHelpers } from '@/platform/interactionHelpers';
 import { nativeNavigation } from '@/platform/nativeNavigation';
 import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import withAppFocus, { type AppFocusProps } from '@/shared/navigation/withAppFocus';
@@ -134,10 +135,11 @@ function SaveButton({
     track(userEventClickLoginPopup({ eventItem, productType: category, inventoryId: id }));
   };
 
-  const logIn = () => {
-    leaveLogin('LOGIN');
-    nativeNavigation.navigateToLogin(productName, productName);
-  };
+  const logIn = () =>
+    interactionHelpers.runAfterModalClose(
+      () => leaveLogin('LOGIN'),
+      () => nativeNavigation.navigateToLogin(productName, productName),
+    );
 
   const remove = () => {
     setShown(undefined);

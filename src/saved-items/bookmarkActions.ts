@@ -1,5 +1,6 @@
 import type { SnackbarHandle } from '@/kits/znk/controls/snackbar/createSnackbarPresenter';
 import { getText } from '@/localisation/i18nFacade';
+import { demandContent } from '@/shared/queries/noContent';
 import { getRefusalText } from '@/shared/services/getRefusalText';
 import type { AppDispatch } from '@/shared/store/createAppStore';
 import type { FetchAction } from '@/shared/store/types';
@@ -83,7 +84,7 @@ export const actionCheckBookmarkStatus =
     const body = { inventoryId, inventoryType };
     try {
       const request = post<BookmarkStatus>('USER_CHECK_BOOKMARK_STATUS', 'checkStatus', body);
-      return (await dispatch(request)).result.data;
+      return demandContent((await dispatch(request)).result.data);
     } catch {
       return undefined;
     }

@@ -3,6 +3,7 @@ import { ServerErrorPicture } from '@/kits/common/pictures/ServerErrorPicture';
 import { ZNKButton, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
+import { givingWay } from '@/platform/taps/secondTap';
 import { HeaderStrip } from '@/shared/navigation/headers/HeaderStrip';
 
 /** Stands where a survey could not be shown. */
@@ -17,7 +18,7 @@ export const SurveyErrorView = ({ onRetry }: { onRetry?: () => void }) => (
       {getText('survey_default_error_subtitle')}
     </ZNKText>
     {onRetry && (
-      <ZNKButton text={getText('survey_default_error_retry_button')} onPress={() => onRetry()} />
+      <ZNKButton text={getText('survey_default_error_retry_button')} onPress={givingWay(onRetry)} />
     )}
   </View>
 );

@@ -87,7 +87,11 @@ test.each`
   await waitFor(() => expect(closings()).toBe(1));
 });
 
-test('what has failed can be tried again', async () => {
+test.each([
+  [undefined, 'Thank you!'],
+  // The first try had arrived, and only its answer was lost.
+  [{ status: 'ALREADY_SUBMITTED' }, 'You have already answered this survey'],
+])('what has failed can be tried again: %j', async (later, ending) => {
   const exceptions: Exceptions = { '/render': 500, '/submit': { status: 'FAILED' } };
   open('quorvanta://survey/after-flight', exceptions);
   const retry = await screen.findByText('Try Again');
@@ -96,10 +100,13 @@ test('what has failed can be tried again', async () => {
   await tap('10');
   fireEvent.press(submitButton());
   await screen.findByText(/^Unexpected server error/);
-  exceptions['/submit'] = undefined;
+  exceptions['/submit'] = later;
   fireEvent.press(submitButton());
-  await screen.findByText('Thank you!');
-  expect(eventsOf('NPS_CLICK_SUBMIT').map(({ result }) => result)).toEqual(['FAILED', 'SUCCESS']);
+  await screen.findByText(ending);
+  expect(eventsOf('NPS_CLICK_SUBMIT').map(({ result }) => result)).toEqual([
+    'FAILED',
+    later?.status ?? 'SUCCESS',
+  ]);
 });
 
 const page = 'https://www.quorvanta.com/survey/cs-survey?id=1';

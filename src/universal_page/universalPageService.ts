@@ -1,4 +1,5 @@
 import type { RequestAnswer } from '@/platform/requests/sendRequest';
+import { demandContent } from '@/shared/queries/noContent';
 import { contentService } from '@/shared/services/clients/contentService';
 
 const UNIVERSAL_PAGE_API_GET_DETAIL = '/v1/universal-pages/render';
@@ -23,7 +24,9 @@ export async function fetchPageDetail(path: string): Promise<PageDetail> {
       UNIVERSAL_PAGE_API_GET_DETAIL,
       { url: path },
     );
-    return data.data?.status === 'NOT_FOUND' ? { success: false } : { success: true, data };
+    return demandContent(data.data).status === 'NOT_FOUND'
+      ? { success: false }
+      : { success: true, data };
   } catch {
     return { success: false };
   }

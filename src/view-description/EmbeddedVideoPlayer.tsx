@@ -3,6 +3,12 @@ import { WebView } from 'react-native-webview';
 import { R } from '@/kits/znk';
 import { videoPlayerPage } from './videoPlayerPage';
 
+/**
+ * The video site plays only in a page that has an address. This one says which application asks; nothing is loaded
+ * from it, and no cookies lie there that the site's script could read.
+ */
+const PAGE_ADDRESS = 'https://com.quorvanta.app';
+
 interface EmbeddedVideoPlayerProps {
   videoId: string;
 }
@@ -12,7 +18,7 @@ export default function EmbeddedVideoPlayer({ videoId }: EmbeddedVideoPlayerProp
   return (
     <View style={styles.box}>
       <WebView
-        source={{ html: videoPlayerPage(videoId) }}
+        source={{ html: videoPlayerPage(videoId), baseUrl: PAGE_ADDRESS }}
         originWhitelist={['*']}
         onShouldStartLoadWithRequest={staysInPlayer}
         allowsFullscreenVideo

@@ -12,7 +12,7 @@ export const landing: Area = {
   customers,
   openings: {
     Insurance: [
-      opening('Three upcoming trips'),
+      opening('Several upcoming trips'),
       ...Object.entries(customers).map(([customer, title]) => opening(title, '', { customer })),
     ],
   },

@@ -5,6 +5,7 @@ const customers = {
   'not-insured': 'No insurance',
   'fifty-policies': 'Fifty insurance policies',
   'renewal-refused': 'Insurance that can’t be renewed',
+  'bare-home': 'A home without insured contents',
 };
 
 export const myInsurance: Area = {

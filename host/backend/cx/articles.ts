@@ -184,6 +184,9 @@ export const redirections: Record<string, string | undefined> = {
     '+',
     '/',
   ),
+  // Moved away, and later back.
+  'flight/general/change/reschedule/new-date': 'flight/general/change/reschedule/other-date/',
+  'flight/general/change/reschedule/other-date': 'flight/general/change/reschedule/new-date',
 };
 
 /** An article by its slug. Of most there is little more than the title. */

@@ -3,10 +3,11 @@ import type { MyPolicyEntry } from '@/insurance/my-insurance/policies/fetchMyPol
 
 const picture = (name: string) => `/host/pictures/${name}.svg`;
 
-const bookingIdentifier = (bookingId: number) => ({
+/** The itinerary of an insurance is the item that the backend knows it by. */
+const bookingIdentifier = (bookingId: number, itineraryId: number) => ({
   bookingId: `${bookingId}`,
-  itineraryId: `${bookingId + 1}`,
-  productMappingId: `${bookingId + 2}`,
+  itineraryId: `${itineraryId}`,
+  productMappingId: null,
   itineraryType: 'insurance',
   auth: `auth-${bookingId}`,
 });
@@ -33,7 +34,7 @@ export const listPolicies = (): MyPolicyEntry[] => [
     renewableProduct: true,
     myPolicyAction: 'RENEW',
     insuranceBookingItemId: 60071,
-    bookingIdentifier: bookingIdentifier(1180431204),
+    bookingIdentifier: bookingIdentifier(1180431204, 60071),
   },
   {
     policyId: 7300518,
@@ -47,7 +48,7 @@ export const listPolicies = (): MyPolicyEntry[] => [
     renewableProduct: true,
     myPolicyAction: 'RENEW',
     insuranceBookingItemId: 60072,
-    bookingIdentifier: JSON.stringify(bookingIdentifier(1180431377)),
+    bookingIdentifier: JSON.stringify(bookingIdentifier(1180431377, 60072)),
   },
   {
     policyId: 7300742,
@@ -60,7 +61,7 @@ export const listPolicies = (): MyPolicyEntry[] => [
     renewableProduct: true,
     myPolicyAction: 'RENEW',
     insuranceBookingItemId: 60073,
-    bookingIdentifier: bookingIdentifier(1180431519),
+    bookingIdentifier: bookingIdentifier(1180431519, 60073),
   },
   {
     policyId: 7300911,
@@ -73,7 +74,7 @@ export const listPolicies = (): MyPolicyEntry[] => [
     renewableProduct: true,
     myPolicyAction: 'PAY',
     insuranceBookingItemId: 60074,
-    bookingIdentifier: bookingIdentifier(1180431688),
+    bookingIdentifier: bookingIdentifier(1180431688, 60074),
   },
   {
     policyId: 7301040,
@@ -85,7 +86,7 @@ export const listPolicies = (): MyPolicyEntry[] => [
     subTitle: ['Jakarta – Tokyo, 2 travelers', `${dayInWords(3)} – ${dayInWords(11)}`],
     renewableProduct: false,
     insuranceBookingItemId: 60075,
-    bookingIdentifier: bookingIdentifier(1180420351),
+    bookingIdentifier: bookingIdentifier(1180420351, 60075),
   },
   {
     policyId: 7301188,
@@ -111,6 +112,6 @@ export const listPolicies = (): MyPolicyEntry[] => [
     renewableProduct: false,
     insuranceBookingItemId: 60077,
     insuranceBundleEatsId: 77,
-    bookingIdentifier: bookingIdentifier(1180431902),
+    bookingIdentifier: bookingIdentifier(1180431902, 60077),
   },
 ];

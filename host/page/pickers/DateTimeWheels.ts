@@ -71,8 +71,9 @@ const parts: Record<string, Part> = {
 /** The wheels with which a phone lets a date or a time be chosen. Each turn is told as a change. */
 export class DateTimeWheels extends HTMLElement {
   mode: DateTimeChoice['mode'] = 'date';
-  minimumDate?: Date;
-  maximumDate?: Date;
+  // Without a value a field isn't there yet, and React would set an attribute in its place.
+  minimumDate: Date | undefined = undefined;
+  maximumDate: Date | undefined = undefined;
   locale = 'en';
   private date = new Date();
   private wheels: [Part, Wheel][] = [];

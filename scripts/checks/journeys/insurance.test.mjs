@@ -100,5 +100,11 @@ describe('insurance in a browser', { concurrency: true }, () => {
       },
       [await page.getByRole('tablist').elementHandle(), await first.elementHandle()],
     );
+    // The keyboard goes along, but none opens under a finger.
+    const isAtField = (field) => field === document.activeElement;
+    assert.equal(await first.evaluate(isAtField), false);
+    await page.keyboard.press('Tab');
+    await page.getByRole('button', { name: 'Search' }).press('Enter');
+    await page.waitForFunction(isAtField, await first.elementHandle());
   });
 });

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
-import { press, startBrowser } from '../browser.mjs';
+import { press, startBrowser, untilStill } from '../browser.mjs';
 
 const openPage = startBrowser();
 
@@ -9,6 +9,7 @@ describe('promotions in a browser', { concurrency: true }, () => {
     const page = await openPage({ root: 'PROMO' });
     await page.getByRole('tab', { name: 'Trains' }).click();
     const hotel = page.getByText('Prambanan Heritage').first();
+    await untilStill(hotel);
     await hotel.hover();
     await page.mouse.wheel(0, 300);
     // The categories have come along.
@@ -36,6 +37,7 @@ describe('promotions in a browser', { concurrency: true }, () => {
     await untilFocused('textbox', 'Search for promos');
     await page.keyboard.type('temple');
     await page.getByText('A Weekend among Temples').waitFor();
+    await page.getByRole('button', { name: 'Cancel' }).waitFor();
     await page.keyboard.press('Tab');
     await untilFocused('button', 'Cancel');
     await page.keyboard.press('Enter');
@@ -76,7 +78,7 @@ describe('promotions in a browser', { concurrency: true }, () => {
   test('the tabs of a promotion stay at the top and lead to their sections', async () => {
     const page = await openPage({ root: 'PROMO', deepLink: 'quorvanta://promo/year-end' });
     const tab = (name) => page.getByRole('tab', { name, exact: true });
-    const title = await page.getByText('Flights', { exact: true }).last().elementHandle();
+    const title = page.getByText('Flights', { exact: true }).last();
     const openFlights = async () => {
       await tab('Flights').click();
       await page.getByRole('tab', { name: 'Flights', selected: true }).waitFor();
@@ -84,8 +86,9 @@ describe('promotions in a browser', { concurrency: true }, () => {
       // The page moves there by and by.
       await page.waitForFunction(
         ([element, top]) => Math.abs(element.getBoundingClientRect().top - top) < 60,
-        [title, y + height],
+        [await title.elementHandle(), y + height],
       );
+      await untilStill(title);
     };
     await openFlights();
     const bar = await tab('Flights').boundingBox();

@@ -12,10 +12,10 @@ import { type LayoutProps, LoginStateHeader } from './LoginStateHeader';
 
 /** What the customer fills in. */
 export const BookingAboveView = withBookingResponse(
-  ({ bookingResponse, getTravelerPicker }: LayoutProps & BookingResponseProps) => (
+  ({ bookingResponse, followLogin }: LayoutProps & BookingResponseProps) => (
     <>
       <ProductSummarySection />
-      <LoginStateHeader getTravelerPicker={getTravelerPicker} />
+      <LoginStateHeader followLogin={followLogin} />
       <ContactSection />
       <TravelerSection />
       <ProductAddOnSection

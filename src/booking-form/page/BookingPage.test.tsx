@@ -1,6 +1,8 @@
+import { LOGIN_EVENT } from '@host/areas/app';
 import { answerFromSamples } from '@host/testing/answerFromSamples';
 import { callsTo, host } from '@host/testing/host';
 import { renderScreen } from '@host/testing/render';
+import { holdAnswers } from '@host/testing/standInRequests';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus, Text } from 'react-native';
 import { ROUTE_STD_BOOKING_FORM } from '@/shared/navigation/coreRouteNames';
@@ -81,7 +83,7 @@ const complete = {
     ],
   },
   cardDisplay: { productInformations: [{ cardDisplayType: 'VISA' }] },
-  trackingSpec: { searchId: 's1' },
+  trackingSpec: { searchId: 's1', contexts: null, countries: ['JP', null, 'KR'] },
   contactDisplay: { preFillSpec: { preFillData: ayu } },
   travelerDetails: {
     travelerFormSpec: { adultCount: 1 },
@@ -90,8 +92,12 @@ const complete = {
 };
 
 /** Opens the form from a screen before it, as products do. */
-async function openForm(answers: Record<string, number | object | undefined>) {
+async function openForm(
+  answers: Record<string, number | object | undefined>,
+  beforeOpening = () => {},
+) {
   const sent = answerFromSamples('', answers);
+  beforeOpening();
   const store = createAppStore();
   const screens = { [ROUTE_STD_BOOKING_FORM]: BookingPage };
   renderScreen(() => <Text>Offers</Text>, { store, screens });
@@ -122,7 +128,10 @@ async function press(text: string) {
 }
 
 test('two quick presses book once, at the price of the page, and lead to payment', async () => {
-  const { heard, store, requestsTo } = await openForm({ bookingPage: complete });
+  let answer = () => {};
+  const { heard, store, requestsTo } = await openForm({ bookingPage: complete }, () => {
+    answer = holdAnswers(({ url }) => url.endsWith('createBooking'));
+  });
   await screen.findByText('Book a tour');
   await screen.findByText('Continue');
   const price = { amount: { currencyValue: { amount: 5, currency: 'IDR' } } };
@@ -132,6 +141,12 @@ test('two quick presses book once, at the price of the page, and lead to payment
   const yes = await screen.findByText('Yes, Continue');
   fireEvent.press(yes);
   fireEvent.press(yes);
+  const popupText = /^We're currently processing/;
+  await screen.findByText(popupText);
+  answer();
+  await waitFor(() => expect(screen.queryByText(popupText)).toBeNull());
+  // An iPhone would close payment in the place of the window that is leaving.
+  expect(heard).toEqual(['loaded', 'submit', 'success']);
   await waitFor(() => expect(heard).toContain('pay 1190337214'));
 
   expect(heard).toEqual(['loaded', 'submit', 'success', 'pay 1190337214']);
@@ -147,7 +162,7 @@ test('two quick presses book once, at the price of the page, and lead to payment
       createBookingTravelerSpecs: { adultFormData: [ayu], childFormData: [], infantFormData: [] },
       selectedProductSpec: { productType: 'VISA' },
       createBookingProductSpecificAddOns: [],
-      trackingSpec: { searchId: 's1' },
+      trackingSpec: complete.trackingSpec,
       selectedPrice: { selectedPrice: { amount: 105, currency: 'IDR', nullOrEmpty: false } },
       currency: 'IDR',
     },
@@ -297,6 +312,44 @@ test('what is typed and ticked outlives a saved contact that comes late and a lo
   expect(requestsTo('bookingPage')).toHaveLength(1);
   expect(getData().bookingContact).toEqual(bima);
 });
+
+test.each(['bookingPage', 'travelerPicker'])(
+  'who logs out before %s has answered takes the travelers of the account along',
+  async (late) => {
+    const logIn = (loggedIn: boolean) =>
+      act(async () => {
+        host.settings.loggedIn = loggedIn;
+        host.emit(LOGIN_EVENT);
+      });
+    const suggested = { value: 'Dewi', picker: { primaryText: 'Dewi Anggraini' } };
+    const travelerPickerAutoFill = { name: { type: 'AUT', list: [suggested] } };
+    const name = { id: 'name', type: 'FIELD', componentName: 'InputField', label: 'Name' };
+    const form = [{ id: 'f', type: 'FORM', componentName: 'SimpleForm', children: [name] }];
+    const bookingPage = {
+      ...complete,
+      contactDisplay: { form },
+      ...(late === 'bookingPage' && { travelerPickerAutoFill }),
+    };
+
+    host.settings.loggedIn = late === 'bookingPage';
+    let release = () => {};
+    await openForm({ bookingPage, travelerPicker: { travelerPickerAutoFill } }, () => {
+      release = holdAnswers(({ url }) => url.endsWith(late));
+    });
+    await logIn(true);
+    await logIn(false);
+    await act(async () => release());
+
+    await press('Fill In Contact Details');
+    fireEvent(await screen.findByLabelText('Name'), 'focus');
+    act(() => host.emit('keyboardWillShow', { endCoordinates: { height: 300 } }));
+    expect(screen.queryByText('Dewi Anggraini')).toBeNull();
+    await logIn(true);
+    await screen.findByText('Dewi Anggraini');
+    await logIn(false);
+    await waitFor(() => expect(screen.queryByText('Dewi Anggraini')).toBeNull());
+  },
+);
 
 test('another booking, opened while the form is open, starts on a page of its own', async () => {
   const { heard, store, openFor, requestsTo, getData } = await openForm({ bookingPage: complete });

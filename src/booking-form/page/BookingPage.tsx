@@ -54,7 +54,7 @@ interface OneBookingProps extends BookingFormRouteParams {
 
 function OneBooking({ isScreenInFront, ...params }: OneBookingProps) {
   const { bookingProvider } = params;
-  const { load, bookingResponse, getTravelerPicker, modalHandler, statusDialog, notices } =
+  const { load, bookingResponse, followLogin, modalHandler, statusDialog, notices } =
     useBookingPage(params);
   const [refs] = useState(createBookingRefs);
 
@@ -73,7 +73,7 @@ function OneBooking({ isScreenInFront, ...params }: OneBookingProps) {
                 activeEventIndex={breadcrumb.activeIndex}
               />
             )}
-            <Layout getTravelerPicker={getTravelerPicker} />
+            <Layout followLogin={followLogin} />
           </BookingRefsContext>
         </BookingResponseContext>
       </ModalHandlerContext>

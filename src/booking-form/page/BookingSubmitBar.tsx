@@ -24,7 +24,7 @@ function SubmitBar({
   ...state
 }: SectionState & ModalHandlerProps & NavigationProps) {
   const { bookingResponse } = state;
-  const { submit, isSubmitting, statusDialog } = useBookingSubmission(
+  const { submit, stage, statusDialog } = useBookingSubmission(
     {
       bookingProvider:
         navigation.getParam<BookingFormRouteParams['bookingProvider']>('bookingProvider'),
@@ -35,7 +35,7 @@ function SubmitBar({
   const confirmation = useRef<BookingDialogHandle>(null);
 
   const askToConfirm = () => {
-    if (isSubmitting) return;
+    if (stage !== 'idle') return;
     // On a split page nobody gets here before what stands above is complete.
     const isAboveIncomplete = !getBookingSplitPage(bookingResponse) && validateAbove(state);
     if (isAboveIncomplete || validateAddOn(state, 'GENERAL')) return;
@@ -54,7 +54,7 @@ function SubmitBar({
         Modal={LoadingPopup}
         visibilityPropName="visible"
         handler={modalHandler}
-        isVisible={isSubmitting}
+        isVisible={stage === 'sending'}
         message={getText('trip_booking_form_submit_loading')}
       />
       <BookingDialog ref={confirmation} handler={modalHandler} />

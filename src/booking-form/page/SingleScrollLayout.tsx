@@ -10,7 +10,7 @@ import type { LayoutProps } from './LoginStateHeader';
 
 /** The whole form as one page that scrolls. */
 export const SingleScrollLayout = withBookingRefs(
-  ({ getTravelerPicker, scrollViewRef }: LayoutProps & BookingRefs) => {
+  ({ followLogin, scrollViewRef }: LayoutProps & BookingRefs) => {
     const scrollView = useRef<ScrollView>(null);
     useImperativeHandle(scrollViewRef, () => {
       const scrollTo = (target: ScrollTarget) => scrollToTarget(target, scrollView);
@@ -22,7 +22,7 @@ export const SingleScrollLayout = withBookingRefs(
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: ZNKUtil.getBottomInsetHeight() }}
       >
-        <BookingAboveView getTravelerPicker={getTravelerPicker} />
+        <BookingAboveView followLogin={followLogin} />
         <BookingBelowView />
       </ScrollView>
     );

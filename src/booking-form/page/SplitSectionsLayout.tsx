@@ -10,7 +10,7 @@ import { SectionButton } from './SectionButton';
 
 /** The form in two sections: the customer gets to the price once all that stands above it is complete. */
 export const SplitSectionsLayout = withSectionState(
-  ({ getTravelerPicker, ...state }: LayoutProps & SectionState) => (
+  ({ followLogin, ...state }: LayoutProps & SectionState) => (
     <PullSectionsView
       ref={(sections) => {
         state.scrollViewRef.current = sections;
@@ -18,7 +18,7 @@ export const SplitSectionsLayout = withSectionState(
       isScrollToBelowEnabled={() => !validateAbove(state)}
       renderAboveView={({ isPulling, scrollToBelow }) => (
         <View style={{ paddingBottom: ZNKUtil.getBottomInsetHeight() }}>
-          <BookingAboveView getTravelerPicker={getTravelerPicker} />
+          <BookingAboveView followLogin={followLogin} />
           <SectionButton to="below" isPulling={isPulling} onPress={scrollToBelow} />
         </View>
       )}

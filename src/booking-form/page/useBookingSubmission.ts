@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { ZNKSnackbarContainer } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
+import { interactionHelpers } from '@/platform/interactionHelpers';
 import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import { getRefusalText } from '@/shared/services/getRefusalText';
 import type { ServiceError } from '@/shared/services/ServiceError';
@@ -43,10 +44,10 @@ export function useBookingSubmission(
   const generateSpec = () => generateCreateBookingSpec(params, bookingResponse, getData());
 
   const statusDialog = useRef<BookingDialogHandle>(null);
-  const [isSubmitting, setIsSubmitting] = useState(false);
+  const [stage, setStage] = useState<'idle' | 'sending' | 'leaving'>('idle');
 
   const submit = useOneAtATime(async () => {
-    setIsSubmitting(true);
+    setStage('sending');
     try {
       const spec = generateSpec();
       bookingProvider.onSubmitBooking(getData());
@@ -54,9 +55,24 @@ export function useBookingSubmission(
     } catch {
       showAlert(getText('trip_booking_form_error_general'));
     } finally {
-      setIsSubmitting(false);
+      setStage((current) => (current === 'sending' ? 'idle' : current));
     }
   });
+
+  /** For what may open a screen of the host: an iPhone would close it in the place of a window that still leaves. */
+  function runAfterWindows(step: () => void) {
+    interactionHelpers.runAfterModalClose(
+      () => setStage('leaving'),
+      () => {
+        setStage('idle');
+        try {
+          step();
+        } catch {
+          showAlert(getText('trip_booking_form_error_general'));
+        }
+      },
+    );
+  }
 
   function handleAnswer(response: CreateBookingResponse) {
     if (response.status?.code === OK) onSubmitBookingSuccess(response);
@@ -85,15 +101,17 @@ export function useBookingSubmission(
     const backToResults = () =>
       bookingProvider.onBackToSearchResultPageFromCreateBookingResponse(response, getData());
     const tellProduct = (isDoubleButton: boolean, button: DialogButtonType) => () =>
-      bookingProvider.onProductErrorFromCreateBookingResponse(
-        response,
-        productErrors,
-        isDoubleButton,
-        button,
-        getData(),
-        addOnErrors,
-        (...result) => dispatch(setBookingProductSpecificAddOns(...result)),
-        { bookingSpec: generateSpec(), onSubmitBookingSuccess, onSubmitBookingError },
+      runAfterWindows(() =>
+        bookingProvider.onProductErrorFromCreateBookingResponse(
+          response,
+          productErrors,
+          isDoubleButton,
+          button,
+          getData(),
+          addOnErrors,
+          (...result) => dispatch(setBookingProductSpecificAddOns(...result)),
+          { bookingSpec: generateSpec(), onSubmitBookingSuccess, onSubmitBookingError },
+        ),
       );
 
     const isShown = showStatusDialog<CreateBookingErrorDialogType>(
@@ -120,9 +138,10 @@ export function useBookingSubmission(
   }
 
   function proceed(response: CreateBookingResponse) {
+    const data = getData();
     stdBookingModule.saveToDatabase(response, owner);
-    bookingProvider.onProceedToPostBookingPage(response, getData());
+    runAfterWindows(() => bookingProvider.onProceedToPostBookingPage(response, data));
   }
 
-  return { submit, isSubmitting, statusDialog };
+  return { submit, stage, statusDialog };
 }

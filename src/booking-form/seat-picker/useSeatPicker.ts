@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { interactionHelpers } from '@/platform/interactionHelpers';
 import { nativeNavigation } from '@/platform/nativeNavigation';
 import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { useHardwareBack } from '@/platform/useHardwareBack';
@@ -157,15 +158,17 @@ export function useSeatPicker({ navigation, isAppFocused, expired, remaining }: 
     },
 
     confirm() {
-      setPopup(undefined);
       // A seat may have been given back since.
-      if (!isComplete) return;
+      if (!isComplete) {
+        setPopup(undefined);
+        return;
+      }
       track(
         eventActionSubmitConfirmation,
         generateEventProperties(productInfo, remaining, experienceBookingSpec),
       );
       hasSeenBookingForm.current = true;
-      nativeNavigation.navigateToExperienceSBF({
+      const spec = {
         ...experienceBookingSpec,
         eventSpec: {
           eventKey,
@@ -175,7 +178,12 @@ export function useSeatPicker({ navigation, isAppFocused, expired, remaining }: 
             label: `${rowLabel ?? ''}-${seatLabel ?? ''}`,
           })),
         },
-      });
+      };
+      // An iPhone would close the booking form in the place of the popup that is leaving.
+      interactionHelpers.runAfterModalClose(
+        () => setPopup(undefined),
+        () => nativeNavigation.navigateToExperienceSBF(spec),
+      );
     },
 
     stay: () => setPopup(undefined),

@@ -1,10 +1,9 @@
 import { useEffect, useLayoutEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { ContactUsErrorPage } from '@/cx/contactUs/ContactUsErrorPage';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ContactUsErrorPage } from '@/cx/shared/ContactUsErrorPage';
 import { useStatusBarProvider } from '@/cx/shared/StatusBarProvider';
 import { AgentPicture } from '@/kits/common/pictures/AgentPicture';
 import { KZNavigationBar, KZPrimitives, useKZTheme } from '@/kits/kz';
-import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
 import { useNavigationCompat, withNavigationFocus } from '@/shared/navigation/navigationCompat';
 import { PermissionRequester } from '@/shared/permissions/PermissionRequester';
@@ -17,6 +16,7 @@ function CallIntermediaryPage({ isFocused }: { isFocused: boolean }) {
   const { KZComponents, KZPrimitives } = useKZTheme();
   const { primary } = KZPrimitives.KZBrand;
   const paddingTop = usePageTopInset();
+  const { width, height } = useWindowDimensions();
   const {
     error,
     ongoingCall,
@@ -47,8 +47,8 @@ function CallIntermediaryPage({ isFocused }: { isFocused: boolean }) {
   return (
     <View
       style={{
-        width: ZNKUtil.getScreenWidth(),
-        height: ZNKUtil.getScreenHeight(),
+        width,
+        height,
         backgroundColor: KZComponents.KZStyleCardBgcolor,
       }}
     >

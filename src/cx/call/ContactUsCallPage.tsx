@@ -1,6 +1,4 @@
-import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ContactUsPhoneNumberList } from '@/cx/contactUs/components/ContactUsPhoneNumberList';
 import { connectCxPage } from '@/cx/shared/connectCxPage';
 import {
   EVENT_SOURCE,
@@ -11,7 +9,10 @@ import {
 } from '@/cx/shared/cxConstants';
 import { cxTracker } from '@/cx/shared/cxTracker';
 import { isStatusOffline } from '@/cx/shared/cxUtils';
-import { actionFetchPhoneNumberVip } from '@/cx/shared/helpCenterResourceActions';
+import {
+  actionFetchPhoneNumberVip,
+  type SortableResource,
+} from '@/cx/shared/helpCenterResourceActions';
 import { MaintenanceBanner } from '@/cx/shared/MaintenanceBanner';
 import type { CustomTrackFunction } from '@/cx/shared/trackPage';
 import { type CxPageParams, type CxPageProps, withCxPage } from '@/cx/shared/withCxPage';
@@ -21,13 +22,21 @@ import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { useLatest } from '@/platform/useLatest';
-import { featureControlService } from '@/shared/featureControl/featureControlService';
+import {
+  type FeatureControl,
+  featureControlService,
+} from '@/shared/featureControl/featureControlService';
 import { linkingUtils } from '@/shared/links/linkingUtils';
-import { FullScreenError } from '@/shared/pageState/FullScreenError';
-import { FullScreenLoading } from '@/shared/pageState/FullScreenLoading';
-import { useLoad } from '@/shared/pageState/useLoad';
+import type { CompatNavigation } from '@/shared/navigation/types';
+import { QueryPage } from '@/shared/queries/QueryPage';
+import { usePageLoad } from '@/shared/queries/usePageLoad';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
-import { actionFetchDataCallPage, type PhoneNumberEntry } from './callPageActions';
+import { ContactUsPhoneNumberList } from './ContactUsPhoneNumberList';
+import {
+  actionFetchDataCallPage,
+  type CallPageData,
+  type PhoneNumberEntry,
+} from './callPageActions';
 
 const OUTAGE_TITLE = 'cx_contactus_title_maintenance_call_partial';
 const OUTAGE_DESCRIPTION = 'cx_contactus_description_maintenance_call_partial';
@@ -46,9 +55,7 @@ function CallPage({ navigation, country, lang, currency }: CxPageProps) {
       ...spec,
     });
 
-  const once = useOpeningPress((open: () => void) => open());
-
-  const { isError, isLoading, error, retry, result, trigger } = useLoad(async () => {
+  const page = usePageLoad(async () => {
     const feature = await featureControlService.getFeature(FEATURE_CX_UNHIDE_PHONE);
     const vipNumbers = (await actionFetchPhoneNumberVip()) ?? [];
     navigation.setParams({
@@ -60,15 +67,25 @@ function CallPage({ navigation, country, lang, currency }: CxPageProps) {
     const data = await actionFetchDataCallPage(country ?? '');
     return { feature, vipNumbers, data };
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the page loads once.
-  useEffect(() => {
-    trigger();
-  }, []);
 
-  if (isError) return <FullScreenError error={error} retry={retry} />;
-  if (isLoading || !result) return <FullScreenLoading />;
+  return (
+    <QueryPage queries={[page]}>
+      {(numbers) => <PhoneNumbers {...numbers} navigation={navigation} track={track} />}
+    </QueryPage>
+  );
+}
 
-  const { feature, vipNumbers, data } = result;
+interface PhoneNumbersProps {
+  /** The codes of the call centre's menu, by where the page was opened from. */
+  feature?: FeatureControl | null;
+  vipNumbers: SortableResource[];
+  data: CallPageData;
+  navigation: CompatNavigation;
+  track: CustomTrackFunction;
+}
+
+function PhoneNumbers({ feature, vipNumbers, data, navigation, track }: PhoneNumbersProps) {
+  const once = useOpeningPress((open: () => void) => open());
   const { phoneNumberListLocal, phoneNumberListInternational } = data;
 
   /** The call centre's menu takes a code and the booking after the number, each after a pause. */

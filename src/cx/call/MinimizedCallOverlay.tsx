@@ -1,10 +1,11 @@
+import { Announcement } from '@/cx/shared/Announcement';
 import { getText } from '@/localisation/i18nFacade';
 import { InAppSurveyTray } from './survey/InAppSurveyTray';
 import { useInAppCall } from './useInAppCall';
 import { useMinimizedCall } from './useMinimizedCall';
 import { CallSlideContainer } from './view/CallSlideContainer';
 import { LeaveConfirmationModal } from './view/LeaveConfirmationModal';
-import { MinimizedCallBar } from './view/MinimizedCallBar';
+import { connectionTexts, MinimizedCallBar } from './view/MinimizedCallBar';
 import { OutboundCallView } from './view/OutboundCallView';
 
 /** A voice call as the customer sees it, whatever page of the root is open. */
@@ -15,8 +16,11 @@ export function MinimizedCallOverlay() {
   const canMinimize = ongoingCall && !call.isEndButtonDisabled;
   const minimize = canMinimize ? bar.handleMinimized : undefined;
 
+  const connectionText = connectionTexts[call.statusCall];
+
   return (
     <>
+      <Announcement text={connectionText && getText(connectionText)} />
       <CallSlideContainer
         visible={showCall}
         direction={slideDirection}

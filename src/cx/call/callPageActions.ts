@@ -1,9 +1,9 @@
-import { actionFetchPhoneNumberResource } from '@/cx/contactUs/data/contactUsActions';
 import { separatePhoneNumberByCountry } from '@/cx/shared/cxUtils';
 import {
   actionFetchSortableResource,
   type SortableResource,
 } from '@/cx/shared/helpCenterResourceActions';
+import { actionFetchPhoneNumberResource } from '@/cx/shared/phoneNumberResource';
 
 export interface PhoneNumberEntry extends Omit<SortableResource, 'displayName' | 'iconUrl'> {
   /** As it is shown and dialled. */
@@ -27,7 +27,7 @@ export const actionFetchPhoneNumber = () => actionFetchSortableResource('quorvan
 
 export async function actionFetchDataCallPage(country: string): Promise<CallPageData> {
   const [numbers, texts] = await Promise.all([actionFetchPhoneNumber(), actionFetchResource()]);
-  const entries = (numbers?.results ?? []).flatMap(
+  const entries = (numbers.results ?? []).flatMap(
     ({ displayName, iconUrl, ...rest }): PhoneNumberEntry[] =>
       displayName ? [{ ...rest, number: displayName, icon: iconUrl }] : [],
   );

@@ -62,9 +62,12 @@ export function inAppCallReducer(state: InAppCallState, action: InAppCallAction)
     case 'ADD_ROOM':
       return { ...state, room: action.payload, statusCall: 'CONNECTED' };
     case 'ADD_REMOTE_PARTICIPANT':
-      return changeRoom(state, ({ remoteParticipants }) => ({
-        remoteParticipants: [...remoteParticipants, action.payload],
-      }));
+      return changeRoom(state, ({ remoteParticipants }) => {
+        const { userId } = action.payload;
+        // The host may list somebody who is there and also tell that they came.
+        const isListed = userId && remoteParticipants.some((present) => present.userId === userId);
+        return isListed ? {} : { remoteParticipants: [...remoteParticipants, action.payload] };
+      });
     case 'SET_REMOTE_PARTICIPANT':
       return changeRoom(state, () => ({ remoteParticipants: action.payload }));
   }

@@ -1,9 +1,9 @@
-import { actionSubmitInboundCallTicket } from '@/cx/contactUs/data/contactUsActions';
 import { EVENT_TYPE, InAppCallMetric, PAGE_NAME } from '@/cx/shared/cxConstants';
 import { trackEventCount, trackEventLatency } from '@/cx/shared/cxMetrics';
 import { trackFunction } from '@/cx/shared/cxTracker';
 import type { InAppCallRoom } from '@/platform/modules/QVNSendbirdCall';
 import { isAndroid } from '@/platform/operatingSystem';
+import { actionSubmitInboundCallTicket } from './callTicketAction';
 import { inAppCallBridge } from './inAppCallBridge';
 
 /** What a call without a booking is about. */
@@ -91,7 +91,7 @@ export async function startInAppCall({
       roomId,
       productCategoryId: product?.productCategoryId,
     });
-    return ticket?.caseNumber;
+    return ticket.caseNumber;
   });
   trackFunction({
     pageName: PAGE_NAME.IN_APP_CALL,

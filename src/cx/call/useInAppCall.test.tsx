@@ -79,14 +79,17 @@ test('a call starts with a room, a ticket and the waiting audio, and every page 
 });
 
 test('the waiting audio plays as soon as its address is known', async () => {
+  setPlatform('android');
   answerRequests({ status: 500 }, { status: 200, data: answers });
   const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
-  const { start, unmount } = await openRoot(client);
+  const { now, start, unmount } = await openRoot(client);
   await start();
   expect(callsTo('QVNMediaPlayer', 'loadAudio')).toEqual([]);
+  act(() => now().overlay.onPressChangeAudioDevice());
   await act(() => client.refetchQueries());
   await pass(0);
   expect(callsTo('QVNMediaPlayer', 'loadAudio')).toEqual([['wait.mp3']]);
+  expect(callsTo('QVNMediaPlayer', 'toggleSpeaker').at(-1)).toEqual([true]);
   unmount();
   client.clear();
 });
@@ -155,7 +158,9 @@ describe('during a call', () => {
     const { now, start } = await openRoot();
     await start();
     await happens('agentEnters');
+    // The first one is announced twice, but counts once.
     await happens('agentEnters');
+    await act(async () => host.emit('onRemoteParticipantEntered', { userId: 'agent-205' }));
     await act(async () => {
       host.voice.tell('agentLeaves');
       expect(callsTo('QVNSendbirdCall', 'exitRoom')).toEqual([]);
@@ -242,7 +247,7 @@ describe('during a call', () => {
         letIn = () => resolve(enterRoom(id));
       });
     const closing = await openRoot();
-    let starting: Promise<void> | undefined;
+    let starting: Promise<boolean> | undefined;
     await act(async () => {
       starting = closing.now().page.enterRoom('en');
     });

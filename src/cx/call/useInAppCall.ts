@@ -153,8 +153,11 @@ export function useInAppCall({
     if (!enabledListener || !audioUrl) return;
     // A link starts its call at once, and the texts may come only when the customer waits already.
     const openRoom = getOpenRoom();
-    if (openRoom && !hasAgent(openRoom)) latest.current.handlePlayAudio(true);
-  }, [enabledListener, audioUrl, getOpenRoom, latest]);
+    if (!openRoom || hasAgent(openRoom)) return;
+    latest.current.handlePlayAudio(true);
+    // The sound begins on the earpiece, whatever the customer has chosen meanwhile.
+    if (openRoom.audioDevice === 'SPEAKER') handleToggleSpeaker(true);
+  }, [enabledListener, audioUrl, getOpenRoom, handleToggleSpeaker, latest]);
 
   useEffect(() => {
     if (!enabledListener) return;
@@ -230,11 +233,12 @@ export function useInAppCall({
     };
   }, [enabledListener, dispatch, getOpenRoom, leaveRoom]);
 
+  /** Answers whether a call has begun. */
   async function enterRoom(
     selectedLanguage?: string,
     product?: CallProduct | null,
     booking: CallBooking = {},
-  ): Promise<void> {
+  ): Promise<boolean> {
     const startTimestamp = Date.now();
     const isGivenUp = () => closedRoots.has(dispatch);
     let enteredRoom: InAppCallRoom | undefined;
@@ -242,11 +246,11 @@ export function useInAppCall({
     setError(false);
     try {
       const start = await startInAppCall({ selectedLanguage, product, booking, isGivenUp });
-      if (!start) return;
+      if (!start) return false;
       enteredRoom = start.room;
       if (isGivenUp()) {
         await leaveRoom(enteredRoom);
-        return;
+        return false;
       }
       latest.current.handlePlayAudio(true);
       const { bookingId = '', productIcon = '', productLabel = '' } = booking;
@@ -268,6 +272,7 @@ export function useInAppCall({
       });
       handleCloseCallTray?.();
       trackEventLatency({ eventName: InAppCallMetric.CallLatency, startTimestamp });
+      return true;
     } catch {
       if (enteredRoom) {
         safeAwait(leaveRoom(enteredRoom));
@@ -280,6 +285,7 @@ export function useInAppCall({
       });
       showCallError();
       setError(true);
+      return false;
     } finally {
       setLoading(false);
     }

@@ -121,7 +121,7 @@ test('a booking id is typed, refused, mended and sent with the title that is kno
   expect(getInput().props.value).toBe('999999999');
   expect(getSubmit()).toBeDisabled();
 
-  type('1180420351');
+  type(' 1180420351 ');
   fireEvent.press(getSubmit());
   await settleQueries(queryClient);
   expect(getSubmissions(sent)).toMatchObject([
@@ -145,6 +145,28 @@ test('a booking id is typed, refused, mended and sent with the title that is kno
   expect(getInput().props.value).toBe('');
   pressHardwareBack();
   await screen.findByText('Chat about Train');
+});
+
+test('a guest who logs in above the page finds their bookings, beside what they typed', async () => {
+  setPlatform('android', { loggedIn: false });
+  const exceptions: Record<string, object | undefined> = {
+    getContactUsData: {
+      productCategoryList: [{ productCategoryName: 'Hotel', helpCenterCategoryId: 'hotel' }],
+      contentFeatureControl: { channelMaintenance: { enableChatAction: true } },
+    },
+  };
+  answerFromSamples('', exceptions);
+  await openPage();
+  fireEvent.press(screen.getByText('Hotel'));
+  press('button-input-manual-bid');
+  const change = { nativeEvent: { text: '118043' } };
+  fireEvent(screen.getByTestId('input-manual-booking-id'), 'change', change);
+
+  exceptions.getContactUsData = undefined;
+  host.settings.loggedIn = true;
+  await act(async () => host.emit('QVN_LOGIN_STATE_CHANGED'));
+  await screen.findByText('Sawah Terrace Ubud', { includeHiddenElements: true });
+  expect(screen.getByTestId('input-manual-booking-id')).toHaveProp('value', '118043');
 });
 
 test('what the backend leaves out leaves no blank row, line or badge', async () => {

@@ -1,16 +1,17 @@
+import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { ContactUsErrorPage } from '@/cx/contactUs/ContactUsErrorPage';
-import { useProductData } from '@/cx/contactUs/chatEntry/useProductData';
+import { ContactUsErrorPage } from '@/cx/shared/ContactUsErrorPage';
 import { useKZTheme } from '@/kits/kz';
 import { AndroidStatusBar } from '@/platform/AndroidStatusBar';
-import type { CompatNavigation } from '@/shared/navigation/types';
+import { type LoginStateProps, withLoginState } from '@/shared/screens/withLoginState';
 import { ContactUsChatEntryPointLayout } from './ContactUsChatEntryPointLayout';
 import { ProductDetailView } from './ProductDetailView';
 import { ProductListView } from './ProductListView';
 import { ContactUsChatEntryPointView, useChatEntryPointPage } from './useChatEntryPointPage';
+import { useProductData } from './useProductData';
 
 /** Where a customer begins a chat: about a product, then about one of its bookings or none. */
-export function ContactUsChatEntryPointPage({ navigation }: { navigation: CompatNavigation }) {
+function ChatEntryPointPage({ navigation, isLoggedIn }: LoginStateProps) {
   const { KZComponents } = useKZTheme();
   const { data, refetch, isLoading, isFetching, isError } = useProductData();
   const { productList = [], bookingData, chatEnabled } = data;
@@ -18,6 +19,13 @@ export function ContactUsChatEntryPointPage({ navigation }: { navigation: Compat
   const { currentView, selectedProduct } = page;
   const isBusy = isLoading || isFetching;
   const isChatOffered = isBusy || isError || chatEnabled;
+
+  const wasLoggedIn = useRef(isLoggedIn);
+  useEffect(() => {
+    // A guest who logs in has bookings to choose from, and keeps what is chosen or typed.
+    if (isLoggedIn && !wasLoggedIn.current) refetch();
+    wasLoggedIn.current = isLoggedIn;
+  }, [isLoggedIn, refetch]);
 
   return (
     <>
@@ -55,7 +63,10 @@ export function ContactUsChatEntryPointPage({ navigation }: { navigation: Compat
   );
 }
 
-ContactUsChatEntryPointPage.navigationOptions = { headerShown: false, statusBarStyle: 'dark' };
+export const ContactUsChatEntryPointPage = Object.assign(
+  withLoginState({ shouldRemount: false })(ChatEntryPointPage),
+  { navigationOptions: { headerShown: false, statusBarStyle: 'dark' } },
+);
 
 /** Fills what the page's own bar leaves. */
 const styles = StyleSheet.create({ error: { height: 'auto' } });

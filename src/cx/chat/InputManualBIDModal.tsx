@@ -6,6 +6,7 @@ import { KZButton, KZButtonIcon, KZPrimitives, KZText, useKZTheme } from '@/kits
 import { ZNKModal } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
+import { isAndroid } from '@/platform/operatingSystem';
 import { BIDInputField } from './BIDInputField';
 import {
   hideKeyboard,
@@ -22,7 +23,7 @@ const takeTouch = () => true;
 /** Asks for the id of a booking that the page doesn't list. */
 export function InputManualBIDModal({ isVisible, ...options }: InputManualBIDModalProps) {
   const { KZComponents } = useKZTheme();
-  const { keyboardOffset } = useKeyboardOffset({ animatedValue: 0, enableAndroid: true });
+  const { keyboardOffset } = useKeyboardOffset();
   const modal = useInputManualBIDModal(options);
   const placeholder = getText('cx_contactus_chat_product_detail_manual_bid_input_placeholder');
 
@@ -30,6 +31,8 @@ export function InputManualBIDModal({ isVisible, ...options }: InputManualBIDMod
     <ZNKModal
       isVisible={isVisible}
       coverScreen={false}
+      // An Android window may or may not make room for the keyboard by itself.
+      avoidKeyboard={isAndroid()}
       backdropColor="black"
       backdropOpacity={0.5}
       onBackdropPress={modal.handleSafeDismiss}

@@ -1,6 +1,5 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useChatEntryPointPageTracker } from '@/cx/contactUs/chatEntry/useChatEntryPointPageTracker';
 import { useIsChatStarting } from '@/cx/contactUs/chatEntry/useSubmitConversationPreInteraction';
 import type { ContactUsTransaction, ProductCategory } from '@/cx/contactUs/data/contactUsData';
 import { CxCallout } from '@/cx/shared/CxCallout';
@@ -11,6 +10,7 @@ import type { CompatNavigation } from '@/shared/navigation/types';
 import { ContactUsChatEntryPointLayoutContext } from './ContactUsChatEntryPointLayoutContext';
 import { HaveBIDSection } from './HaveBIDSection';
 import { NoBIDSection } from './NoBIDSection';
+import { useChatEntryPointPageTracker } from './useChatEntryPointPageTracker';
 
 interface DetailOptions {
   selectedProductBookingData: ContactUsTransaction[];

@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ContactUsErrorPage } from '@/cx/contactUs/ContactUsErrorPage';
 import type { ProductCategory } from '@/cx/contactUs/data/contactUsData';
+import { ContactUsErrorPage } from '@/cx/shared/ContactUsErrorPage';
 import { KZDivider } from '@/kits/kz';
 import { getText } from '@/localisation/i18nFacade';
 import { ChatProductCard } from './ChatProductCard';

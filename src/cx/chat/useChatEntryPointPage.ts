@@ -1,6 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useMemo, useState } from 'react';
-import { useChatEntryPointPageTracker } from '@/cx/contactUs/chatEntry/useChatEntryPointPageTracker';
 import { useIsChatStarting } from '@/cx/contactUs/chatEntry/useSubmitConversationPreInteraction';
 import type { ContactUsTransaction, ProductCategory } from '@/cx/contactUs/data/contactUsData';
 import { useStatusBarProvider } from '@/cx/shared/StatusBarProvider';
@@ -8,6 +7,7 @@ import { useKZTheme } from '@/kits/kz';
 import { getText } from '@/localisation/i18nFacade';
 import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import type { CompatNavigation } from '@/shared/navigation/types';
+import { useChatEntryPointPageTracker } from './useChatEntryPointPageTracker';
 
 export const ContactUsChatEntryPointView = { PRODUCT_LIST: 0, PRODUCT_DETAIL: 1 } as const;
 

@@ -1,9 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 import { Keyboard, type TextInputChangeEvent } from 'react-native';
-import { type ChatEntryProductData, productDataKey } from '@/cx/contactUs/chatEntry/useProductData';
 import { SECTION_NAME } from '@/cx/shared/cxConstants';
 import type { CompatNavigation } from '@/shared/navigation/types';
+import { type ChatEntryProductData, productDataKey } from './useProductData';
 import { useStartChat } from './useStartChat';
 
 const MIN_LENGTH = 9;
@@ -50,7 +50,9 @@ export function useInputManualBIDModal({ navigation, onClose }: InputManualBIDOp
       isEdited.current = true;
       setIsInputError(false);
       setRefusedBID('');
-      setInputBID(Number(text) ? text : '');
+      // A copied id often brings blanks with it.
+      const bookingId = text.trim();
+      setInputBID(Number(bookingId) ? bookingId : '');
     },
     handleOnBlur() {
       if (isEdited.current) setIsInputError(!isLongEnough);

@@ -1,7 +1,7 @@
-import { useChatEntryPointPageTracker } from '@/cx/contactUs/chatEntry/useChatEntryPointPageTracker';
 import { useSubmitConversationPreInteraction } from '@/cx/contactUs/chatEntry/useSubmitConversationPreInteraction';
 import { EVENT_SOURCE, SECTION_NAME } from '@/cx/shared/cxConstants';
 import type { CompatNavigation } from '@/shared/navigation/types';
+import { useChatEntryPointPageTracker } from './useChatEntryPointPageTracker';
 
 interface StartChatOptions {
   navigation: CompatNavigation;

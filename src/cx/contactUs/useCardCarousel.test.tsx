@@ -25,10 +25,10 @@ function Carousel() {
 
 const size = { width: CARD_WIDTH, height: 50 };
 
-function scrollTo(x: number) {
+function scrollTo(x: number, layoutMeasurement = size) {
   const contentSize = { ...size, width: CARD_WIDTH * cards.length };
   fireEvent.scroll(screen.root, {
-    nativeEvent: { contentOffset: { x, y: 0 }, layoutMeasurement: size, contentSize },
+    nativeEvent: { contentOffset: { x, y: 0 }, layoutMeasurement, contentSize },
   });
   return carousel.viewableItem;
 }
@@ -39,7 +39,15 @@ test('the card in view is the one that the customer has swiped to by three fifth
   expect(scrollTo(100)).toBe(0);
 
   fireEvent(screen.root, 'scrollBeginDrag', { nativeEvent: {} });
-  expect([159, 160, 259, 260].map(scrollTo)).toEqual([0, 2, 2, 3]);
+  expect([159, 160, 259, 260].map((x) => scrollTo(x))).toEqual([0, 2, 2, 3]);
+});
+
+test('where two cards are in view for a while, the one that leaves isn’t the last', () => {
+  render(<Carousel />);
+  const wide = { ...size, width: 1.3 * CARD_WIDTH };
+  act(() => fireEvent(screen.root, 'layout', { nativeEvent: { layout: { x: 0, y: 0, ...wide } } }));
+  fireEvent(screen.root, 'scrollBeginDrag', { nativeEvent: {} });
+  expect([0, 35, 45, 100].map((x) => scrollTo(x, wide))).toEqual([0, 1, 1, 1]);
 });
 
 test('its first card is reached only while the list is there', () => {

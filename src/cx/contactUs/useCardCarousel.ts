@@ -12,10 +12,11 @@ export function useCardCarousel() {
   const flatListRef = useRef<FlatList>(null);
   const viewConfigRef = useRef(viewConfig);
 
-  const handleUpdateViewableItem = useCallback(
-    ({ changed }: { changed: ViewToken[] }) => setViewableItem(changed[0]?.index ?? undefined),
-    [],
-  );
+  const handleUpdateViewableItem = useCallback(({ changed }: { changed: ViewToken[] }) => {
+    const entered = changed.find(({ isViewable }) => isViewable);
+    // Halfway between two cards there is none in view, and the one that was left stays the last.
+    if (entered || changed.length === 0) setViewableItem(entered?.index ?? undefined);
+  }, []);
   const handleGotoFirstItem = useCallback(() => {
     const goBack = () => flatListRef.current?.scrollToOffset({ offset: 0 });
     goBack();

@@ -18,6 +18,7 @@ export function HelpCenterWebView({
 }: HelpCenterWebViewProps) {
   const [instance, setInstance] = useState(0);
   const source = useMemo(() => ({ uri, headers }), [uri, headers]);
+  if (!headers) return <FullScreenLoading />;
 
   return (
     <WebView

@@ -16,10 +16,12 @@ import { queryClient } from '@/shared/queries/queryClient';
 import { withHelpCenterFeatureControl } from './withHelpCenterFeatureControl';
 
 const mockView = { View };
+const mockSources: (object | undefined)[] = [];
 const mockWebView = { injectJavaScript: jest.fn(), stopLoading: jest.fn() };
 jest.mock('react-native-webview', () => ({
   WebView({ ref, ...props }: ViewProps & { ref: RefObject<object> }) {
     ref.current = mockWebView;
+    mockSources.push((props as { source?: object }).source);
     return <mockView.View {...props} />;
   },
 }));
@@ -57,6 +59,7 @@ function follow(url: string): boolean {
 afterEach(() => {
   jest.useRealTimers();
   queryClient.clear();
+  mockSources.length = 0;
 });
 
 test.each`
@@ -70,6 +73,8 @@ test.each`
     uri: `${WEB_SITE}en-id/${page}`,
     headers: { Cookie: 'qvn=lifetime-7f3a; qvs=session-19c2', 'cc-is-webview': 'true' },
   });
+  // A web view takes no other headers later.
+  expect(mockSources[0]).toEqual(webView().props.source);
   expect(follow(webView().props.source.uri)).toBe(true);
   await screen.findByText('Help Center');
 });

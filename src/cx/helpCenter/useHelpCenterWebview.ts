@@ -17,6 +17,11 @@ const REENTRY_GUARD_MS = 1000;
 
 const webUrl = appEnvironment.isStaging() ? STAGING_WEB_URL : PRODUCT_WEB_URL;
 
+interface Session {
+  qvLifetime: string;
+  qvSession: string;
+}
+
 interface HelpCenterWebviewOptions {
   navigation: CompatNavigation;
 }
@@ -25,14 +30,16 @@ interface HelpCenterWebviewOptions {
 export function useHelpCenterWebview({ navigation }: HelpCenterWebviewOptions) {
   const { ongoingCall } = useContext(MinimizedCallContext).state;
   const webviewRef = useRef<WebView>(null);
-  const [userSession, setUserSession] = useState({ qvLifetime: '', qvSession: '' });
+  /** Nothing while the host is asked. A web view takes no other headers for a page that it already loads. */
+  const [userSession, setUserSession] = useState<Session>();
   const guard = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
     let isShown = true;
     safeAwait(UserProviderModule.getQvContextAsync()).then(([session]) => {
-      if (!isShown || !session) return;
-      setUserSession({ qvLifetime: session.qvLifetime ?? '', qvSession: session.qvSession ?? '' });
+      if (!isShown) return;
+      const { qvLifetime, qvSession } = session ?? {};
+      setUserSession({ qvLifetime: qvLifetime ?? '', qvSession: qvSession ?? '' });
     });
     return () => {
       isShown = false;
@@ -43,10 +50,11 @@ export function useHelpCenterWebview({ navigation }: HelpCenterWebviewOptions) {
   const slug = getSlug(navigation);
   const helpCenterUrl = getHelpCenterUrl(navigation, slug, ongoingCall);
   const headers = useMemo(
-    () => ({
-      Cookie: `qvn=${userSession.qvLifetime}; qvs=${userSession.qvSession}`,
-      'cc-is-webview': 'true',
-    }),
+    () =>
+      userSession && {
+        Cookie: `qvn=${userSession.qvLifetime}; qvs=${userSession.qvSession}`,
+        'cc-is-webview': 'true',
+      },
     [userSession],
   );
 
@@ -71,7 +79,8 @@ export function useHelpCenterWebview({ navigation }: HelpCenterWebviewOptions) {
     /** Gives the customer's session to a page that has loaded, if it is one of ours. */
     handlePageLoad(url: string) {
       const host = getProductWebHost(url);
-      if (host) webviewRef.current?.injectJavaScript(getCookieScript(host, userSession));
+      if (host && userSession)
+        webviewRef.current?.injectJavaScript(getCookieScript(host, userSession));
     },
 
     /** Whether the web view may load an address; what it may not load is opened elsewhere. */
@@ -129,10 +138,7 @@ function encodeOnce(text = ''): string {
  * Sets the session's cookies, unless the web view has meanwhile gone to another host. A page can't read a
  * strict function that runs in it.
  */
-const getCookieScript = (
-  host: string,
-  { qvLifetime, qvSession }: { qvLifetime: string; qvSession: string },
-) => `(function () {
+const getCookieScript = (host: string, { qvLifetime, qvSession }: Session) => `(function () {
   'use strict';
   if (location.host !== ${JSON.stringify(host)}) return;
   document.cookie = ${JSON.stringify(`qvn=${qvLifetime}; path=/`)};

@@ -40,12 +40,15 @@ export const TransactionList = memo(function TransactionList({
   onViewableItemsChanged,
 }: TransactionListProps) {
   // A list takes no other handler later.
-  const [reportCardInView] = useState(
-    () =>
-      ({ viewableItems: [first] }: { viewableItems: ViewToken[] }) => {
-        if (first?.index != null) onViewableItemsChanged(first.index);
-      },
-  );
+  const [reportCardInView] = useState(() => {
+    let cardInView = 0;
+    return ({ viewableItems: [first] }: { viewableItems: ViewToken[] }) => {
+      // The list also tells of the card that was there before the first swipe.
+      if (first?.index == null || first.index === cardInView) return;
+      cardInView = first.index;
+      onViewableItemsChanged(cardInView);
+    };
+  });
   return (
     <FlatList
       {...restAtCards(kitSizes.transactionInterval, appResources.spacing.m)}

@@ -181,6 +181,7 @@ describe('transactions', () => {
     scrollTo(0);
     expect(onViewableItemsChanged).not.toHaveBeenCalled();
     fireEvent(screen.root, 'scrollBeginDrag', { nativeEvent: {} });
+    scrollTo(5);
     scrollTo(734);
     expect(onViewableItemsChanged.mock.calls).toEqual([[1]]);
     expect(laterHandler).not.toHaveBeenCalled();

@@ -4,14 +4,17 @@ import type { CxRouteParams } from '@/cx/root/getRouteData';
 import { connectCxPage } from '@/cx/shared/connectCxPage';
 import { DEEPLINK_CONTACTUS } from '@/cx/shared/cxConstants';
 import { generateUrlWithQueryString, unescapeRouteParam } from '@/cx/shared/cxUrlHelpers';
+import { useIsUnasked } from '@/cx/shared/useIsUnasked';
 import type { CxPageProps } from '@/cx/shared/withCxPage';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
 
 /** Sends customers on to contact us, with all that their link says. */
 function LandingPage({ navigation }: CxPageProps) {
+  const isUnasked = useIsUnasked();
   // biome-ignore lint/correctness/useExhaustiveDependencies: a link is followed once.
   useEffect(() => {
+    if (isUnasked) return;
     const query = navigation.getParam<CxRouteParams['queryString']>('queryString') ?? {};
     const params = Object.entries(query).map(([name, value = '']) => [
       name,

@@ -2,13 +2,9 @@ import {
   type MerchandisingSlotConfig,
   readMerchandisingSlot,
 } from '@/cx/merchandising/readMerchandisingSlot';
-import {
-  FEATURE_HC_IMPORTANT_NOTICE,
-  FETCH_METHOD,
-  GET_PIF_FORMLESS_CHANNELID,
-} from '@/cx/shared/cxConstants';
+import { FEATURE_HC_IMPORTANT_NOTICE, GET_PIF_FORMLESS_CHANNELID } from '@/cx/shared/cxConstants';
 import { toBoolean } from '@/cx/shared/cxUtils';
-import { helpCenterService } from '@/cx/shared/helpCenterService';
+import { helpCenterRequest } from '@/cx/shared/helpCenterService';
 import { safeAwait } from '@/platform/safeAwait';
 import { featureControlService } from '@/shared/featureControl/featureControlService';
 
@@ -23,12 +19,12 @@ export interface NoticeBlocks {
   callToAction: MerchandisingSlotConfig & { params: { channelId: string | null } };
 }
 
+const openChannel = helpCenterRequest<undefined, Channel>(GET_PIF_FORMLESS_CHANNELID);
+
 /** Each request opens a new channel. */
 export async function fetchChannelId(): Promise<Channel> {
-  const [response] = await safeAwait(
-    helpCenterService.fetch<Channel | undefined>(FETCH_METHOD, GET_PIF_FORMLESS_CHANNELID),
-  );
-  return response?.data ?? { channelId: null };
+  const [channel] = await safeAwait(openChannel(undefined));
+  return channel ?? { channelId: null };
 }
 
 export const fetchFeatureHCImportantNotice = () =>

@@ -1,8 +1,10 @@
 import { answerFromSamples } from '@host/testing/answerFromSamples';
 import { callsTo, host } from '@host/testing/host';
 import { settleQueries } from '@host/testing/settleQueries';
-import { render, screen, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { CxRoot } from '@/cx/root/CxRoot';
+import { forgetOpening } from '@/platform/taps/openOnce';
+import { OneCustomer } from '@/roots/OneCustomer';
 import { queryClient } from '@/shared/queries/queryClient';
 
 afterEach(() => queryClient.clear());
@@ -11,12 +13,34 @@ test.each`
   query                                | opened
   ${'?bookingId=123&entryPoint=faq'}   | ${'?bookingId=123&entryPoint=faq'}
   ${'?name=A%20%26%20B&rate=100%&key'} | ${'?name=A%20%26%20B&rate=100%25'}
+  ${"?name=Ayu's%20trip%20(new)!"}     | ${'?name=Ayu%27s%20trip%20%28new%29%21'}
   ${''}                                | ${'?'}
 `('a link with "$query" leads to contact us with "$opened"', async ({ query, opened }) => {
   render(<CxRoot rootTag={1} deepLink={`quorvanta://help/preinteractionformmc${query}`} />);
   await waitFor(() =>
     expect(callsTo('QVNDeeplink', 'openURL')).toEqual([[`quorvanta://contactus${opened}`]]),
   );
+});
+
+test('a link that one customer followed leads the next nowhere', async () => {
+  let profileId = 'ayu';
+  host.modules.QVNUserProvider.getUserProfileIdAsync = async () => profileId;
+  render(
+    <OneCustomer>
+      <CxRoot rootTag={1} deepLink="quorvanta://help/preinteractionformmc?bookingId=123" />
+    </OneCustomer>,
+  );
+  const count = () => callsTo('QVNDeeplink', 'openURL').length;
+  await waitFor(() => expect(count()).toBe(1));
+  forgetOpening();
+  const asked = callsTo('QVNUserProvider', 'getLoginStateAsync').length;
+  profileId = 'bima';
+  await act(async () => host.emit('QVN_LOGIN_STATE_CHANGED'));
+  await waitFor(() =>
+    expect(callsTo('QVNUserProvider', 'getLoginStateAsync').length).toBeGreaterThan(asked),
+  );
+  await settleQueries(queryClient);
+  expect(count()).toBe(1);
 });
 
 const notices = ['cx', 'help-notices'];

@@ -43,7 +43,8 @@ const countStars = () => screen.queryAllByTestId(/star-\d-filled$/).length;
 const pressStar = (star: number) => fireEvent.press(screen.getByLabelText(`${star}★`));
 
 test('two quick taps on a star send one rating and open its form', async () => {
-  const { ratings } = await open({});
+  const surveyFormUrl = "https://survey.quorvanta.com/support/m7?rating=4&for=Ayu's(1)";
+  const { ratings } = await open({}, { [RATING]: { surveyFormUrl } });
   expect(host.events).toMatchObject([
     { name: 'cc.eventAction' },
     { name: 'cc.eventPropertiesSurvey' },
@@ -56,9 +57,11 @@ test('two quick taps on a star send one rating and open its form', async () => {
   ]);
   const [[link]] = callsTo('QVNDeeplink', 'openURL') as string[][];
   expect(Object.fromEntries(new URL(link).searchParams)).toEqual({
-    url: 'https://survey.quorvanta.com/support/m7?rating=4&from=chat',
+    url: surveyFormUrl,
     formTitle: 'Quorvanta Support Survey',
   });
+  // At any of these signs a link of the app would end.
+  expect(link).not.toMatch(/['()!*]/);
   screen.getByText("Thank you, we're so glad our support could help you!");
   expect(countStars()).toBe(4);
 });
@@ -91,7 +94,7 @@ test.each`
 });
 
 test('a rating that the host knows is thanked for, and stays when the form fails', async () => {
-  const { ratings, change } = await open({ rating: 3 }, { [RATING]: 500 });
+  const { ratings, change } = await open({ rating: '3' }, { [RATING]: 500 });
   expect(host.events).toEqual([]);
   screen.getByText('Thanks for sharing your feedback!');
   change({ rating: 1 });

@@ -30,7 +30,7 @@ export const CRMSurveyVariants = {
 export interface CxSurveyDetail {
   type?: keyof typeof VNCXTypes | (string & {});
   /** Of a customer who has rated before; else missing or empty. */
-  rating?: number | '' | null;
+  rating?: number | string | null;
   ticketId?: string;
   caseNumber?: string;
   variant?: keyof typeof CRMSurveyVariants | (string & {});
@@ -58,7 +58,8 @@ export type AgentSurveyState = ReturnType<typeof useAgentSurvey>;
 /** The state of one survey in a chat, from the stars to the form in which the customer says more. */
 export function useAgentSurvey({ vintrelCxDetail, channelId, messageId }: AgentSurveyProps) {
   const { type, ticketId, caseNumber, variant } = vintrelCxDetail;
-  const givenRating = vintrelCxDetail.rating || undefined;
+  // The host's chat may hand over a text.
+  const givenRating = Number(vintrelCxDetail.rating) || undefined;
   const withSubmitButton = variant === CRMSurveyVariants.WITH_BUTTON;
 
   const [firstRating] = useState(givenRating);

@@ -1,10 +1,17 @@
 export { toWebLink as generateShareableUrl } from '@/shared/links/productWebSite';
 
+/** Also escapes the signs at which a link of the app would end. */
+export const escapeQueryValue = (text: string): string =>
+  encodeURIComponent(text).replace(
+    /['()!*]/g,
+    (sign) => `%${sign.charCodeAt(0).toString(16).toUpperCase()}`,
+  );
+
 /** The link with a query of all parameters that have a value. */
 export function generateUrlWithQueryString(url: string, params: Record<string, unknown>): string {
   const pairs = Object.entries(params)
     .filter(([, value]) => value)
-    .map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`);
+    .map(([name, value]) => `${name}=${escapeQueryValue(String(value))}`);
   return `${url}?${pairs.join('&')}`;
 }
 

@@ -1,5 +1,5 @@
 import { queryOptions } from '@tanstack/react-query';
-import { actionFetchProduct } from '@/cx/contactUs/data/helpCenterProductActions';
+import { actionFetchProduct, getReadableArticles } from './helpCenterProductActions';
 
 /** A product that the help center has articles on. */
 export interface HelpCenterProduct {
@@ -19,6 +19,6 @@ export const productListQuery = (lang: string, country: string) =>
         lang,
         country,
       );
-      return data ?? null;
+      return data ? { ...data, categories: getReadableArticles(data.categories) } : null;
     },
   });

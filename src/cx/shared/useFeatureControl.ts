@@ -2,8 +2,8 @@ import { type UseQueryResult, useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { safeAwait } from '@/platform/safeAwait';
 import { type QueryCallbacks, useQueryCallbacks } from '@/shared/queries/useQueryCallbacks';
-import { FETCH_METHOD, GET_FEATURE_CONTROL } from './cxConstants';
-import { helpCenterService } from './helpCenterService';
+import { GET_FEATURE_CONTROL } from './cxConstants';
+import { helpCenterRequest } from './helpCenterService';
 
 export const FeatureControlDataType = {
   JSON: 'JSON',
@@ -26,6 +26,11 @@ interface FeatureControlOptions<Value> extends QueryCallbacks<Value> {
   enabled?: boolean;
 }
 
+const fetchFeatureControl = helpCenterRequest<
+  Pick<FeatureControlOptions<unknown>, 'featureControlName' | 'type'>,
+  { result?: unknown }
+>(GET_FEATURE_CONTROL);
+
 /**
  * A remote setting of customer service. One that is switched off, zero or empty counts as a failure, so
  * `data` is there only with something to use.
@@ -42,16 +47,10 @@ export function useFeatureControl<Value = unknown>({
     staleTime: Number.POSITIVE_INFINITY,
     retry: 0,
     async queryFn({ client, queryKey }) {
-      const [response] = await safeAwait(
-        helpCenterService.fetch<{ result?: Value } | null>(FETCH_METHOD, GET_FEATURE_CONTROL, {
-          featureControlName,
-          type,
-        }),
-      );
-      const result = response?.data?.result;
-      if (result) return result;
+      const [answer] = await safeAwait(fetchFeatureControl({ featureControlName, type }));
+      if (answer?.result) return answer.result as Value;
       // What has been switched off since must not go on from the cache.
-      if (response) client.getQueryCache().find({ queryKey })?.setState({ data: undefined });
+      if (answer) client.getQueryCache().find({ queryKey })?.setState({ data: undefined });
       throw new Error('Failed to get feature control');
     },
   });

@@ -65,16 +65,17 @@ export function CountryCodePicker({
         headerColor={headerColor}
         searchPlaceholderText={countryLabel || countryCodeLabel}
         actionText={actionText}
-        data={countries}
+        // As it is searched for, with its plus.
+        data={countries.map((country) => ({ ...country, prefix: prefixOf(country) }))}
         keyExtractor={({ countryId }) => countryId}
         renderItem={(country) => (
           <View style={styles.row}>
             <ZNKText style={styles.name}>{`${country.countryName} (${country.countryId})`}</ZNKText>
-            <ZNKText>{prefixOf(country)}</ZNKText>
+            <ZNKText>{country.prefix}</ZNKText>
           </View>
         )}
         onItemPress={(country) => {
-          onChange?.(prefixOf(country));
+          onChange?.(country.prefix);
           setIsOpen(false);
         }}
       />

@@ -9,6 +9,7 @@ interface IconInputFieldProps extends FieldRowProps {
   /** Called with the whole text at each change. */
   onChange?: (text: string) => void;
   error?: string;
+  'aria-required'?: boolean;
   /** Further properties of the kit's input, which come last: a label or a value among them wins. */
   inputProps?: ZNKInputFieldProps & WithSmartKeyProps;
 }
@@ -25,6 +26,7 @@ export const IconInputField = memo(function IconInputField({
   onChange,
   error,
   inputProps,
+  'aria-required': isRequired,
   ...row
 }: IconInputFieldProps) {
   return (
@@ -35,6 +37,7 @@ export const IconInputField = memo(function IconInputField({
         // A form may hold a number, and no value where the field is empty.
         value={String(value ?? '')}
         onChangeText={onChange}
+        aria-required={isRequired}
         {...inputProps}
       />
     </FieldRow>

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
+import { readByButton } from '@/kits/common/press/fieldFocus';
 import { type WithSmartKeyProps, ZNKTouchableWrapper } from '@/kits/znk';
 import type { ZNKTouchableWrapperProps } from '@/kits/znk/controls/ZNKTouchableWrapper';
 import { pickerFieldAccess } from '@/kits/znk/overlays/PickerField';
@@ -29,7 +30,9 @@ export const PressableField = ({
     {...touchableProps}
   >
     <View>
-      <FieldLook {...field} />
+      <View {...readByButton}>
+        <FieldLook {...field} />
+      </View>
     </View>
   </ZNKTouchableWrapper>
 );

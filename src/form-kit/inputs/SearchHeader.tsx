@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useOverlayTitle } from '@/kits/common/overlay/overlayTitle';
 import { R, ZNKTextInputHeader } from '@/kits/znk';
 import type { ZNKTextInputHeaderProps } from '@/kits/znk/overlays/ZNKTextInputHeader';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
@@ -14,6 +15,8 @@ export const SearchHeader = ({
     <View style={{ height: ZNKUtil.getStatusBarHeight(), backgroundColor }} />
     <ZNKTextInputHeader
       smartKey="ins_input_header"
+      // No text says what the list is for.
+      nativeID={useOverlayTitle().nativeID}
       {...header}
       backgroundColor={backgroundColor}
       closeText={closeText}

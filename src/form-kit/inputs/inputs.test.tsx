@@ -171,7 +171,7 @@ test('each step of a traveler counts at once, however the tray is closed', async
   );
   fireEvent.press(screen.getByTestId('tray-opener'));
   await finishMoving();
-  const [addAdult, addChild] = screen.getAllByRole('button', { name: 'Increase' });
+  const [addAdult, addChild] = screen.getAllByRole('button', { name: /^Increase/ });
   for (const button of [addAdult, addAdult, addChild]) fireEvent.press(button);
   await goBack();
   expect(onChange).toHaveBeenLastCalledWith([2, 1]);

@@ -19,8 +19,9 @@ import { type AddOnEntry, readAddOn, storeAddOn } from './addOnEntry';
 
 const { color, spacing } = appResources;
 
-interface AddOnEntryCardProps<Display, Payload> extends AddOnWidgetProps {
-  entry: AddOnEntry<Display, Payload>;
+interface AddOnEntryCardProps<Display, Payload, Params extends AddOnPageParams<Payload>>
+  extends AddOnWidgetProps {
+  entry: AddOnEntry<Display, Payload, Params>;
 }
 
 /**
@@ -31,11 +32,11 @@ interface AddOnEntryCardProps<Display, Payload> extends AddOnWidgetProps {
  *       <AddOnEntryCard {...props} entry={photosEntry} />
  *     );
  */
-export function AddOnEntryCard<Display, Payload>({
+export function AddOnEntryCard<Display, Payload, Params extends AddOnPageParams<Payload>>({
   entry,
   ref,
   ...props
-}: AddOnEntryCardProps<Display, Payload>) {
+}: AddOnEntryCardProps<Display, Payload, Params>) {
   const navigation = useNavigationCompat();
   const markedCard = useRef<ComponentRef<typeof ProfileCard>>(null);
   const { bookingProductSpec } = navigation.getParam<Partial<BookingAccessor>>(
@@ -77,13 +78,12 @@ export function AddOnEntryCard<Display, Payload>({
       return;
     }
     const { productType, productSubType } = bookingPageSpec;
-    const params: AddOnPageParams<Payload> = {
+    const common: AddOnPageParams<Payload> = {
       productType,
       productSubType,
-      ...entry.getParams(addOn),
       setAddOnSpec: (result) => storeAddOn(entry, props, result),
     };
-    navigation.navigate(entry.route, params);
+    navigation.push(entry.route, { ...entry.getParams(addOn), ...common } as Params);
   };
 
   const listCards = (): ProfileCardPropsType[] => {

@@ -7,14 +7,15 @@ import { ZNKSnackbarContainer } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText, type TextKey } from '@/localisation/i18nFacade';
+import { isSameContent } from '@/platform/isSameContent';
 import { isiOS } from '@/platform/operatingSystem';
 import { safeAwait } from '@/platform/safeAwait';
-import type { CompatNavigation, RouteParams } from '@/shared/navigation/types';
+import { useLatest } from '@/platform/useLatest';
+import type { CompatNavigation } from '@/shared/navigation/types';
 
 /** What the page of every add-on is opened with. */
 export interface AddOnPageParams<Payload>
-  extends Pick<InsuranceProductSpec, 'productType' | 'productSubType'>,
-    RouteParams {
+  extends Pick<InsuranceProductSpec, 'productType' | 'productSubType'> {
   /** Stores what the customer has entered. */
   setAddOnSpec: (payload: Payload) => void;
 }
@@ -26,6 +27,8 @@ interface AddOnPageProps<Payload> {
   isSaveDisabled?: boolean;
   /** Gives what the booking gets. Nothing keeps the page open, as does a request that fails. */
   readPayload: () => Payload | undefined | Promise<Payload | undefined>;
+  /** Tells others of the payload before the booking gets it. The page stays open when that fails. */
+  report?: (payload: Payload) => Promise<void>;
   onSaved?: (payload: Payload) => void;
 }
 
@@ -38,6 +41,7 @@ export function AddOnPage<Payload>({
   saveKey = 'ins_save',
   isSaveDisabled,
   readPayload,
+  report,
   onSaved,
   children,
 }: PropsWithChildren<AddOnPageProps<Payload>>) {
@@ -49,10 +53,19 @@ export function AddOnPage<Payload>({
     setIsSaving(isOn);
   };
 
+  const latestRead = useLatest(readPayload);
+  /** What is corrected while others are being told is what counts, and they learn of it too. */
+  const settlePayload = async (): Promise<Payload | undefined> => {
+    const payload = await latestRead.current();
+    if (payload === undefined || !report) return payload;
+    await report(payload);
+    return isSameContent(payload, await latestRead.current()) ? payload : settlePayload();
+  };
+
   const save = async () => {
     if (isBusy.current) return;
     markSaving(true);
-    const [payload, failure] = await safeAwait(Promise.resolve().then(readPayload));
+    const [payload, failure] = await safeAwait(settlePayload());
     if (!isOpen.current) return;
     if (failure || payload === undefined) {
       markSaving(false);

@@ -11,8 +11,9 @@ import type { InsuranceBookingPageSpec } from '@/insurance/shared/insuranceSpecs
 import type { PictureProps } from '@/kits/common/pictures/PictureProps';
 import type { TextKey } from '@/localisation/i18nFacade';
 import { removeNullProperties } from '@/shared/forms/bookingFormUtils';
-import type { RouteParams } from '@/shared/navigation/types';
+import type { RouteName } from '@/shared/navigation/types';
 import type { AddOnSpec } from '@/shared/store/bookingEntries';
+import type { AddOnPageParams } from './AddOnPage';
 import type { AddOnWidgetProps } from './AddOnWidgetProps';
 
 /** One add-on as it stands now. */
@@ -34,13 +35,13 @@ interface FilledCard {
 }
 
 /** An add-on that is entered on a page of its own. `AddOnEntryCard` draws it and opens the page. */
-export interface AddOnEntry<Display, Payload> {
+export interface AddOnEntry<Display, Payload, Params extends AddOnPageParams<Payload>> {
   type: ProductAddOnType;
   /** The field of the server's record that holds the display. */
   displayField: string;
   /** The field of the booking that holds the payload. */
   payloadField: Exclude<keyof AddOnSpec, 'id' | 'type'>;
-  route: string;
+  route: RouteName<Params>;
   /** Names the card for automation. */
   smartKey: string;
   /** Stands above the card. */
@@ -58,11 +59,11 @@ export interface AddOnEntry<Display, Payload> {
   /** What keeps the customer from booking. */
   findFault: (addOn: AddOn<Display, Payload>) => TextKey | undefined;
   /** What the page gets beside what all pages get (`AddOnPageParams`). */
-  getParams: (addOn: AddOn<Display, Payload>) => RouteParams;
+  getParams: (addOn: AddOn<Display, Payload>) => Omit<Params, keyof AddOnPageParams<Payload>>;
 }
 
-export function readAddOn<Display, Payload>(
-  { type, displayField, payloadField }: AddOnEntry<Display, Payload>,
+export function readAddOn<Display, Payload, Params extends AddOnPageParams<Payload>>(
+  { type, displayField, payloadField }: AddOnEntry<Display, Payload, Params>,
   { item, bookingResponse, bookingData }: AddOnWidgetProps,
   /** With what the booking form was opened: the server needn't repeat all of it. */
   openedWith?: InsuranceBookingPageSpec,
@@ -73,13 +74,16 @@ export function readAddOn<Display, Payload>(
     bookingData,
     display: removeNullProperties(item[displayField] ?? {}) as Display,
     payload: stored && ((stored[payloadField] ?? {}) as Payload),
-    bookingPageSpec: { ...openedWith, ...readBookingPageSpec(bookingResponse) },
+    bookingPageSpec: {
+      ...openedWith,
+      ...removeNullProperties(readBookingPageSpec(bookingResponse) ?? {}),
+    },
   };
 }
 
 /** Puts into the booking what the page of an add-on handed back. */
-export function storeAddOn<Display, Payload>(
-  { type, payloadField }: AddOnEntry<Display, Payload>,
+export function storeAddOn<Display, Payload, Params extends AddOnPageParams<Payload>>(
+  { type, payloadField }: AddOnEntry<Display, Payload, Params>,
   { setAddOnSpec }: AddOnWidgetProps,
   payload: Payload,
 ): void {

@@ -4,6 +4,7 @@ import { holdAnswers } from '@host/testing/standInRequests';
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { isSecondTap } from '@/platform/taps/secondTap';
+import { queryClient } from '@/shared/queries/queryClient';
 
 const today = { year: 2026, month: 6, day: 15 };
 
@@ -52,6 +53,15 @@ async function goBack() {
 
 const fill = (label: string, text: string) =>
   fireEvent.changeText(screen.getAllByLabelText(label).slice(-1)[0], text);
+
+/** Whatever the backend told is asked for again, which mustn't take what was typed. */
+async function endSession() {
+  act(() => {
+    queryClient.resetQueries();
+    jest.advanceTimersByTime(0);
+  });
+  await pass();
+}
 
 const missing = 'Please fill this required field';
 
@@ -189,6 +199,9 @@ test('a document from Vietnam is handed in with all of its photos, and is there 
   await press('Ayu Lestari');
   await pass();
   screen.getByDisplayValue('Huyện Hoàng Sa');
+  fill('House / APT # Address', 'Hàng Gai');
+  await endSession();
+  screen.getByDisplayValue('Hàng Gai');
   await choose('ID Type', 'Passport');
   await save();
   expect(screen.getAllByText(missing)).toHaveLength(1);
@@ -244,16 +257,23 @@ test('who proves who they are books once, and the token stays here', async () =>
 });
 
 test('a summary is made for its reader', async () => {
-  const { getSent } = await openInsuranceBooking({
-    productType: 'HEALTH_CANCER',
-    insuranceSpecHealth: { dateOfBirth: { year: 1994, month: 3, day: 2 } },
-  });
+  const exceptions: Record<string, object | undefined> = { additionaldata: { components: [] } };
+  const { getSent } = await openInsuranceBooking(
+    {
+      productType: 'HEALTH_CANCER',
+      insuranceSpecHealth: { dateOfBirth: { year: 1994, month: 3, day: 2 } },
+    },
+    { exceptions },
+  );
   await press('your price list');
   screen.getByText('Please fill additional data');
   await press('Fill Additional Data');
   await pass();
+  exceptions.additionaldata = undefined;
+  await press('Try Again');
   await open('Date of birth');
   fill('Occupation', 'Painter');
+  await endSession();
   fireEvent.press(screen.getByTestId('additional_data_booking_form_insurance_save'));
   await pass();
   await press('your price list');

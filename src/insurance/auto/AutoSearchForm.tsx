@@ -1,4 +1,4 @@
-import { use, useState } from 'react';
+import { use, useRef, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { FormContext } from '@/form-kit/FormContext';
 import { InsuranceProductBanner } from '@/insurance/product-form/InsuranceProductBanner';
@@ -78,7 +78,13 @@ export function AutoSearchForm({
   const [chosenAccessories, setChosenAccessories] = useState<ChosenAccessories>({});
 
   const chosen = useChosenVehicle();
-  const estimate = useVehicleEstimate({ type: productSubType, ...chosen });
+  const restoredModel = useRef(defaults.model?.value);
+  const estimate = useVehicleEstimate({ type: productSubType, ...chosen }, () => {
+    // The vehicle of an earlier search may no longer be insured. Its error would be in the way of another one.
+    if (chosen.model === undefined || chosen.model !== restoredModel.current) return;
+    restoredModel.current = undefined;
+    form?.setValue({ model: undefined });
+  });
   const estimatedPrice = estimate.data?.vehiclePrice;
 
   const send = useInsuranceRequest(submitForm);

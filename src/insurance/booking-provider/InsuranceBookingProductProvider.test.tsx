@@ -3,6 +3,7 @@ import { host } from '@host/testing/host';
 import { renderScreen } from '@host/testing/render';
 import { settleQueries } from '@host/testing/settleQueries';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { BaseBookingProductProvider } from '@/booking-form/StandardizedBookingForm';
 import { insuranceMiddlewares } from '@/insurance/root/services';
 import { queryClient } from '@/shared/queries/queryClient';
 import { createAppStore } from '@/shared/store/createAppStore';
@@ -51,6 +52,11 @@ test('each card shows what its own plan covers', async () => {
     { path: '/v2/insurancePlanDetails', body: { insurancePlanId: 4102 } },
   ]);
   await waitFor(() => expect(getClicks()).toHaveLength(1));
+});
+
+test('an insurance brings no further product into its booking', () => {
+  const provider: BaseBookingProductProvider = new InsuranceBookingProductProvider();
+  expect(provider.generateCreateBookingCrossSellProductSpec({})).toBeUndefined();
 });
 
 test('below each other, the booking’s own plan is shown', async () => {

@@ -23,4 +23,9 @@ export class InsuranceBookingProductProvider extends BaseBookingProductProvider 
       />
     ));
   }
+
+  /** Nothing more is sold along with insurance. */
+  generateCreateBookingCrossSellProductSpec() {
+    return undefined;
+  }
 }

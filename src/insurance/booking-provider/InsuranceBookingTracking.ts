@@ -1,5 +1,6 @@
 import { InsuranceTracking } from '@/insurance/shared/InsuranceTracking';
 import { ACTION_CATEGORY, ACTION_NAME, PAGE_NAME } from '@/insurance/shared/insuranceTrackingNames';
+import { removeNullProperties } from '@/shared/forms/bookingFormUtils';
 import { getBookingFunnel } from './getBookingFunnel';
 import type { InsuranceProductInformation } from './insuranceProductInformation';
 
@@ -36,7 +37,9 @@ export class InsuranceBookingTracking extends InsuranceTracking {
   private trackProduct(stage: Stage, bookingId?: string) {
     const { totalPrice, insuranceBookingProductInformation } = this.productInformation ?? {};
     const { insuranceBookingPageSpec, planName } = insuranceBookingProductInformation ?? {};
-    const funnel = insuranceBookingPageSpec && getBookingFunnel(insuranceBookingPageSpec, planName);
+    const funnel =
+      insuranceBookingPageSpec &&
+      getBookingFunnel(removeNullProperties(insuranceBookingPageSpec), planName);
     if (!funnel) return undefined;
     const [product, fields] = funnel;
     return this.trackFunnelStep(`${product}_${stage}`, fields, totalPrice, bookingId);

@@ -45,6 +45,7 @@ export function InsuranceProductCard({
         {...plan}
         icon={<CdnImage source={{ uri: productIcon }} resizeMode="contain" style={styles.icon} />}
         footer={<ZNKText style={footerTextStyle}>{buttonTitle}</ZNKText>}
+        footerLabel={[buttonTitle, plan.planName].filter(Boolean).join(', ')}
         onFooterPress={openDetails}
       />
       <CoverageModal

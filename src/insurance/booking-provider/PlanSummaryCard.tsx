@@ -13,6 +13,8 @@ interface PlanSummaryCardProps {
   planDescription?: string;
   /** What a press on the lower edge does. */
   footer: ReactNode;
+  /** Read aloud in place of the footer's own words. */
+  footerLabel?: string;
   onFooterPress: () => void;
 }
 
@@ -25,6 +27,7 @@ export const PlanSummaryCard = ({
   planSubtitle,
   planDescription,
   footer,
+  footerLabel,
   onFooterPress,
 }: PlanSummaryCardProps) => (
   <ZNKCardView style={styles.card}>
@@ -52,7 +55,7 @@ export const PlanSummaryCard = ({
         </ZNKText>
       )}
     </View>
-    <ZNKTouchableWrapper onPress={onFooterPress}>
+    <ZNKTouchableWrapper accessibilityLabel={footerLabel} onPress={onFooterPress}>
       <View style={styles.footer}>{footer}</View>
     </ZNKTouchableWrapper>
   </ZNKCardView>

@@ -83,7 +83,7 @@ export function CertificateContent({
 
   const renewPolicy = () => {
     tracking.trackRenewClick(insuranceBookingItemId);
-    navigation.navigate(
+    navigation.push(
       policy.insuranceProductType === PRODUCT_TYPE.PROPERTY
         ? ROUTE_INSURANCE_MY_INSURANCE_RENEWAL_PROPERTY
         : ROUTE_INSURANCE_MY_INSURANCE_RENEWAL,

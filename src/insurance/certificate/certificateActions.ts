@@ -44,6 +44,6 @@ export const renewalChecking = insuranceRequest<PolicyRequest, RenewalCheckingRe
 );
 
 export const fetchFoodCertificate = insuranceRequest<
-  { insuranceBundleId: string; qvLocale: string },
+  { insuranceBundleId: string | number; qvLocale: string },
   FoodCertificate
 >('FETCH_FOOD_CERTIFICATE', '/v2/insuranceBundleEatsCertificate');

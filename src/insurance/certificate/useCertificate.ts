@@ -10,6 +10,19 @@ import { fetchItinerary, type Itinerary } from './itinerary/fetchItinerary';
 import type { BookingKey } from './itinerary/itineraryBridge';
 import { readRecord } from './readRecord';
 
+/** What a certificate is opened with. */
+export interface CertificateParams {
+  bookingIdentifier?: BookingKey;
+  insuranceBookingItemId?: string | number;
+  /** Of an insurance that came with a meal, whose certificate is a page of its own. */
+  insuranceBundleEatsId?: string | number;
+  /** From where the host opened it. */
+  entryPoint?: unknown;
+  /** The insurer on whose page a claim was made, and "1" once it was. */
+  provider?: unknown;
+  success?: unknown;
+}
+
 /** What is asked for: a booking of the host, a policy of the backend, or both for the same insurance. */
 interface CertificateRequest {
   booking?: BookingKey;
@@ -25,11 +38,11 @@ export interface Certificate {
 }
 
 /** Reads from a screen's parameters which certificate it is to show. */
-export function readCertificateRequest({ getParam }: CompatNavigation) {
-  const booking = getParam<BookingKey | undefined>('bookingIdentifier');
+export function readCertificateRequest({ state }: CompatNavigation) {
+  const params: CertificateParams = state.params ?? {};
+  const { bookingIdentifier: booking } = params;
   const key = readRecord<BookingIdentifier>(booking);
-  const insuranceBookingItemId =
-    getParam<string | number | undefined>('insuranceBookingItemId') ?? key.itineraryId;
+  const insuranceBookingItemId = params.insuranceBookingItemId ?? key.itineraryId;
   return { booking, key, insuranceBookingItemId };
 }
 

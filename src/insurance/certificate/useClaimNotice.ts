@@ -1,11 +1,12 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 import type { ScrollView } from 'react-native';
+import { CLAIM_TAB } from '@/insurance/my-insurance/myInsuranceParams';
 import { ROUTE_INSURANCE_MY_INSURANCE } from '@/insurance/root/insuranceRouteNames';
 import type { WithSnackbarProps } from '@/kits/znk/controls/snackbar/withSnackbar';
 import { getText } from '@/localisation/i18nFacade';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import type { ClaimedPolicy, InsuranceCertificateTracking } from './InsuranceCertificateTracking';
-import { CLAIM_TAB } from './useClaims';
+import type { CertificateParams } from './useCertificate';
 
 /** By then the page stands still, in milliseconds. */
 const DELAY = 500;
@@ -37,13 +38,13 @@ export function useClaimNotice({
       duration: 5000,
       actionOnPress() {
         tracking.trackClaimSnackbarClick(claimedPolicy);
-        navigation.navigate(ROUTE_INSURANCE_MY_INSURANCE, CLAIM_TAB);
+        navigation.navigate(ROUTE_INSURANCE_MY_INSURANCE, { initialPage: CLAIM_TAB });
       },
     });
   });
 
-  const provider = navigation.getParam<string | undefined>('provider');
-  const hasClaimed = Boolean(provider) && navigation.getParam('success') === '1';
+  const { provider, success }: CertificateParams = navigation.state.params ?? {};
+  const hasClaimed = Boolean(provider) && success === '1';
   useEffect(() => {
     if (!hasClaimed) return;
     const timer = setTimeout(() => show(), DELAY);

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { CLAIM_TAB } from '@/insurance/my-insurance/myInsuranceParams';
 import {
   ROUTE_INSURANCE_CLAIM_SELECT_BENEFIT,
   ROUTE_INSURANCE_MY_INSURANCE,
@@ -8,9 +9,6 @@ import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import type { CompatNavigation } from '@/shared/navigation/types';
 import type { ClaimedPolicy, InsuranceCertificateTracking } from './InsuranceCertificateTracking';
 import type { InsuranceDetailInfo } from './insuranceDetailInfo';
-
-/** The tab of my insurance that lists claims. */
-export const CLAIM_TAB = { initialPage: 1 };
 
 interface ClaimsOptions {
   navigation: CompatNavigation;
@@ -53,7 +51,7 @@ export function useClaims({
     openClaimList: useOpeningPress(() => {
       tracking.trackViewClaimButton(claimedPolicy);
       if (policy.proceedClaimListLink) openAtInsurer(policy.proceedClaimListLink);
-      else navigation.push(ROUTE_INSURANCE_MY_INSURANCE, CLAIM_TAB);
+      else navigation.push(ROUTE_INSURANCE_MY_INSURANCE, { initialPage: CLAIM_TAB });
     }),
 
     /** For `ClaimProviderModal`. */

@@ -89,7 +89,9 @@ export const deleteBankAccount = insuranceRequest<
 export const fetchClaimDetail = insuranceRequest<
   { insuranceClaimId?: string | number },
   ClaimDetail
->('FETCH_CLAIM_DETAIL', '/v2/claim/myClaim/detail');
+>('FETCH_CLAIM_DETAIL', '/v2/claim/myClaim/detail', 'insuranceService', [
+  'policyDetail.bookingIdentifier',
+]);
 export const fetchClaimDetailStatus = insuranceRequest<
   { insuranceClaimId?: string | number },
   { entries?: ClaimStatusEntry[] }

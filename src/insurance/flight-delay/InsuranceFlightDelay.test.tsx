@@ -11,6 +11,7 @@ test.each([
   ['', 'g', 'G'],
   ['G', 'Ga', 'GA-'],
   ['', 'ga123', 'GA-123'],
+  ['', ' ga 123', 'GA-123'],
   ['GA-1', 'GA-', 'GA-'],
   ['GA-', 'GA', 'GA'],
   ['GA', 'GA1', 'GA-1'],
@@ -114,8 +115,26 @@ test('a route at home is no international one, and a code forgets the route', as
   ]);
 });
 
+const getTimes = () => screen.getAllByText(/^(\d\d:\d\d|-)$/).map(({ props }) => props.children);
+
+test('flights without times come last, however they are sorted', async () => {
+  const complain = jest.spyOn(console, 'error').mockImplementation();
+  open();
+  await search('ga123');
+  await screen.findByText('10:20');
+  // The title of the page, and of two flights whose airline isn't named.
+  expect(screen.getAllByText('GA-123')).toHaveLength(3);
+  for (const sort of ['Latest Departure', 'Earliest Arrival']) {
+    await pressText('SORT');
+    await pressText(sort);
+    await pressText('Apply');
+    await waitFor(() => expect(screen.queryByText('Apply')).toBeNull());
+    expect(getTimes().slice(4)).toEqual(['-', '-', '-', '-']);
+  }
+  expect(complain.mock.calls.join()).not.toContain('same key');
+});
+
 test('flights are narrowed down by airline and sorted', async () => {
-  const getTimes = () => screen.getAllByText(/^\d\d:\d\d$/).map(({ props }) => props.children);
   open();
   await pressText('I do not have my flight code');
   await choose(/^From/, 'Soekarno Hatta International Airport, Jakarta');

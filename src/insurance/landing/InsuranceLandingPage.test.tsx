@@ -1,12 +1,15 @@
 import { answerFromSamples } from '@host/testing/answerFromSamples';
 import { answerRequests } from '@host/testing/backend';
 import { callsTo, host } from '@host/testing/host';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { InsuranceRoot } from '@/insurance/root/InsuranceRoot';
+import { ROUTE_INSURANCE } from '@/insurance/root/insuranceRouteNames';
+import { navigationService } from '@/shared/navigation/navigationService';
+import type { RouteParams } from '@/shared/navigation/types';
 
-const open = (customer = '', exceptions = {}) => {
+const open = (customer = '', exceptions = {}, deepLink = 'quorvanta://insurance') => {
   const sent = answerFromSamples(customer, exceptions);
-  const root = render(<InsuranceRoot rootTag={1} deepLink="quorvanta://insurance" />);
+  const root = render(<InsuranceRoot rootTag={1} deepLink={deepLink} />);
   return { sent, ...root };
 };
 
@@ -18,8 +21,11 @@ const openedScreens = () =>
     .map(({ source, trackingName, ...screenView }) => screenView);
 
 test('a trip leads to its insurance, an add-on to its own list', async () => {
+  const complain = jest.spyOn(console, 'error').mockImplementation();
   open();
   const [trip, addOn] = await screen.findAllByText('See Insurance Options');
+  // Two of the trips have the same booking.
+  expect(complain.mock.calls.join()).not.toContain('same key');
   fireEvent.press(addOn);
   // Another finger, before the page has changed.
   fireEvent.press(trip);
@@ -39,6 +45,20 @@ test('a trip leads to its insurance, an add-on to its own list', async () => {
   );
 });
 
+test('the plans for a trip open anew, also where those for something else are open below', async () => {
+  open('', {}, 'quorvanta://insurance/plan_list/7/PROPERTY');
+  await screen.findAllByText('Select');
+  act(() => navigationService.push({ routeName: ROUTE_INSURANCE }));
+  const [trip] = await screen.findAllByText('See Insurance Options');
+  await act(async () => fireEvent.press(trip));
+  const state = await navigationService.getStateAsync();
+  expect(state?.routes.map(({ params }) => (params as RouteParams)?.agentBookingId)).toEqual([
+    '7',
+    undefined,
+    1180420351,
+  ]);
+});
+
 test('a guest is asked to log in, and no trips are asked for', async () => {
   host.modules.QVNUserProvider.getLoginState = () => false;
   const { sent } = open();
@@ -46,8 +66,15 @@ test('a guest is asked to log in, and no trips are asked for', async () => {
   expect(callsTo('QVNScreenNavigation', 'navigateToLogin')).toEqual([
     [undefined, undefined, 'Others'],
   ]);
-  fireEvent.press(await screen.findByText('Help Center'));
+  const help = await screen.findByText('Help Center');
+  fireEvent.press(help);
+  fireEvent.press(help);
   expect(callsTo('QVNDeeplink', 'openURL')).toEqual([['quorvanta://help/insurance']]);
+  await waitFor(() =>
+    expect(
+      getEvents().filter(({ actionCategory }) => actionCategory === 'help_center_button'),
+    ).toHaveLength(1),
+  );
   expect(sent.map(({ path }) => path)).not.toContain('/v2/upcomingTrips');
 });
 

@@ -5,6 +5,7 @@ import { useInsuranceRequest } from '@/insurance/shared/insuranceRequest';
 import { ZNKCardView, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { ZNKImage } from '@/platform/ZNKImage';
 import { useNavigationCompat } from '@/shared/navigation/navigationCompat';
 import { useLoad } from '@/shared/pageState/useLoad';
@@ -61,7 +62,7 @@ interface MenuCellProps {
 }
 
 const MenuCell = ({ icon, label, onPress }: MenuCellProps) => (
-  <ZNKTouchableWrapper onPress={onPress}>
+  <ZNKTouchableWrapper onPress={useOpeningPress(onPress)}>
     <View style={styles.cell}>
       <ZNKImage source={{ uri: icon }} resizeMode="contain" style={styles.icon} />
       <ZNKText variant="caption-tiny" style={styles.label}>

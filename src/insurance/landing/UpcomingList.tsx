@@ -4,7 +4,10 @@ import {
   ROUTE_INSURANCE_PLAN_LIST,
   ROUTE_INSURANCE_SPEEDY_LIST,
 } from '@/insurance/root/insuranceRouteNames';
-import { SPEEDY_CHANNEL_TYPE } from '@/insurance/shared/insuranceConstants';
+import {
+  type InsuranceProductType,
+  SPEEDY_CHANNEL_TYPE,
+} from '@/insurance/shared/insuranceConstants';
 import { useInsuranceRequest } from '@/insurance/shared/insuranceRequest';
 import { CalendarIcon } from '@/kits/common/pictures/CalendarIcon';
 import { restAtCards } from '@/kits/common/scroll/restAtCards';
@@ -47,17 +50,21 @@ export function UpcomingList({ tracking }: UpcomingListProps) {
   }, [trigger]);
 
   const openInsurance = (item: UpcomingTripItem, index: number) => {
-    // A trip that is pressed while another one opens would take its place there, but not its plans.
+    // A trip that is pressed while another one opens stays closed, so it doesn't count.
     if (!navigation.isFocused()) return;
     const { agentBookingId, productType, bookingType } = item;
     tracking.trackUpcomingItemClick(item, index);
-    navigation.navigate(bookingType ? ROUTE_INSURANCE_SPEEDY_LIST : ROUTE_INSURANCE_PLAN_LIST, {
+    const trip = {
       bookingid: agentBookingId,
       producttype: productType,
-      ...(bookingType && { channelType: SPEEDY_CHANNEL_TYPE.WITH_CONTEXT }),
       agentBookingId,
-      productType,
-    });
+      // What isn't one of insurance's own products gets add-ons.
+      productType: productType as InsuranceProductType,
+    };
+    if (bookingType) {
+      const channelType = SPEEDY_CHANNEL_TYPE.WITH_CONTEXT;
+      navigation.push(ROUTE_INSURANCE_SPEEDY_LIST, { ...trip, channelType });
+    } else navigation.push(ROUTE_INSURANCE_PLAN_LIST, trip);
   };
 
   if (isError) {
@@ -94,7 +101,8 @@ function Trips({ trips, onPress }: TripsProps) {
     <FlatList
       {...restAtCards(width + SPACE_BETWEEN_CARD, PADDING_HORIZONTAL)}
       data={trips}
-      keyExtractor={({ agentBookingId }) => String(agentBookingId)}
+      // One booking may hold several trips.
+      keyExtractor={({ agentBookingId }, index) => `${agentBookingId} ${index}`}
       contentContainerStyle={styles.row}
       renderItem={({ item, index }) => (
         <UpcomingTripCard item={item} index={index} onPress={onPress} cardWidth={width} />

@@ -203,7 +203,9 @@ test('cancer care is offered in Vietnamese alone, after a message and perhaps a 
   expect(screen.queryByText('Tôi xác nhận')).toBeNull();
   expect(getSent('submitProductForm')).toHaveLength(1);
   await press('OK');
-  expect(callsTo('QVNScreenNavigation', 'navigateToLogin')).toHaveLength(1);
+  // An iPhone would close it in the place of the window that is leaving.
+  expect(callsTo('QVNScreenNavigation', 'navigateToLogin')).toEqual([]);
+  await waitFor(() => expect(callsTo('QVNScreenNavigation', 'navigateToLogin')).toHaveLength(1));
 });
 
 test('two presses send one search, whose occupation sets the price', async () => {

@@ -9,6 +9,7 @@ import { wrapScreen } from '@/shared/screens/wrapScreen';
 import { TabClaim } from './claims/TabClaim';
 import { MyInsuranceTabBar } from './MyInsuranceTabBar';
 import { MyInsuranceTracking } from './MyInsuranceTracking';
+import { CLAIM_TAB, type MyInsuranceParams } from './myInsuranceParams';
 import { MyPolicyTab } from './policies/MyPolicyTab';
 
 interface MyInsuranceProps extends NavigationProps {
@@ -38,11 +39,11 @@ function MyInsurance({ navigation }: NavigationProps) {
 }
 
 const TABS = ['ins_my_insurance_my_policy_title', 'ins_my_insurance_claim_title'];
-const CLAIM_TAB = 1;
 
 function PoliciesAndClaims({ tracking, navigation }: MyInsuranceProps) {
   // The tab lives in the route: a certificate above this page may lead back to the claims. A link gives it as a text.
-  const tab = Number(navigation.getParam('initialPage')) === CLAIM_TAB ? CLAIM_TAB : 0;
+  const { initialPage }: MyInsuranceParams = navigation.state.params ?? {};
+  const tab = Number(initialPage) === CLAIM_TAB ? CLAIM_TAB : 0;
 
   const changeTab = (next: number) => {
     if (next === tab) return;

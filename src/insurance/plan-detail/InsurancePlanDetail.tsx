@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { NoPlansFound } from '@/insurance/plans/NoPlansFound';
 import { fetchInsurancePlanDetail } from '@/insurance/shared/insurancePlanDetailActions';
 import { useInsuranceRequest } from '@/insurance/shared/insuranceRequest';
+import type { PlanDetailParams } from '@/insurance/shared/planParams';
 import { getText } from '@/localisation/i18nFacade';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
@@ -10,7 +11,6 @@ import { usePageLoad } from '@/shared/queries/usePageLoad';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
 import { InsurancePlanDetailTracking } from './InsurancePlanDetailTracking';
 import { InsurancePlanDetailView } from './InsurancePlanDetailView';
-import type { PlanDetailParams } from './selectPlan';
 
 /** One plan with all that is known of it. Without a plan's id it is the only one that fits the search. */
 function PlanDetailPage({ navigation }: NavigationProps) {

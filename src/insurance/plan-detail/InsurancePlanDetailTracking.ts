@@ -3,7 +3,7 @@ import { InsuranceTracking } from '@/insurance/shared/InsuranceTracking';
 import { FLIGHT_PRODUCT_SUB_TYPE, PRODUCT_TYPE } from '@/insurance/shared/insuranceConstants';
 import type { InsurancePlanDetailData } from '@/insurance/shared/insurancePlanDetail';
 import { ACTION_CATEGORY, PAGE_NAME } from '@/insurance/shared/insuranceTrackingNames';
-import type { PlanDetailParams } from './selectPlan';
+import type { PlanDetailParams } from '@/insurance/shared/planParams';
 
 export class InsurancePlanDetailTracking extends InsuranceTracking {
   pageName = PAGE_NAME.INSURANCE_DETAIL_PAGE;

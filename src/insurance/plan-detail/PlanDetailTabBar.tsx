@@ -41,7 +41,7 @@ export const PlanDetailTabBar = ({
             smartKey={label}
             isActive={index === activeTab}
             onPress={() => goToTab(index)}
-            style={styles.label}
+            style={[styles.label, index !== activeTab && styles.withoutLine]}
           />
         </View>
       ))}
@@ -68,4 +68,6 @@ const styles = StyleSheet.create({
     marginTop: -border.width.bold,
     paddingHorizontal: spacing.xxs,
   },
+  /** So that all labels stand at one height. */
+  withoutLine: { paddingBottom: border.width.bold },
 });

@@ -16,15 +16,15 @@ const openers: Record<ContactInfoType, (info: string) => void> = {
 export const findContactOpener = (type = '') =>
   Object.hasOwn(openers, type) ? openers[type as ContactInfoType] : undefined;
 
-async function copy(info: string): Promise<void> {
-  await copyToClipboard(info);
-  ZNKSnackbarContainer.show({
-    message: getText('ins_copy_to_clipboard'),
-    variant: 'POSITIVE',
-    position: 'bottom',
-    duration: 3000,
-  });
-}
+const copy = (info: string) =>
+  copyToClipboard(info, () =>
+    ZNKSnackbarContainer.show({
+      message: getText('ins_copy_to_clipboard'),
+      variant: 'POSITIVE',
+      position: 'bottom',
+      duration: 3000,
+    }),
+  );
 
 /** What a press on a contact does: write, call, chat, browse, or copy what no app is known for. */
 export const openContact =

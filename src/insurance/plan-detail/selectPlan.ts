@@ -1,5 +1,4 @@
 import { bookPlan } from '@/insurance/booking-provider/bookPlan';
-import type { PlanListParams } from '@/insurance/plans/PlanListPage';
 import {
   ROUTE_INSURANCE_ADDITIONAL_BENEFIT,
   ROUTE_INSURANCE_PAYMENT_DETAIL,
@@ -7,14 +6,8 @@ import {
 import { PRODUCT_TYPE } from '@/insurance/shared/insuranceConstants';
 import type { InsurancePlan } from '@/insurance/shared/insurancePlan';
 import type { InsurancePlanDetailData } from '@/insurance/shared/insurancePlanDetail';
+import type { PlanDetailParams } from '@/insurance/shared/planParams';
 import type { CompatNavigation } from '@/shared/navigation/types';
-
-/** What a plan's details are opened with. */
-export interface PlanDetailParams extends PlanListParams {
-  insurancePlanId?: string | number;
-  /** As a list of plans showed it. */
-  insurancePlan?: InsurancePlan;
-}
 
 /** The products with covers that can be added to the plan. */
 const withBenefits: unknown[] = [PRODUCT_TYPE.AUTO, PRODUCT_TYPE.HEALTH];
@@ -37,7 +30,7 @@ export function selectPlan(
       totalPrice,
       hasInstallment,
     };
-    navigation.navigate(next, {
+    navigation.push(next, {
       ...params,
       insurancePlanId: params.insurancePlanId ?? insurancePlanId,
       insurancePlan: params.insurancePlan ?? insurancePlan,

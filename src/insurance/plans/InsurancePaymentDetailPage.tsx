@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { bookPlan } from '@/insurance/booking-provider/bookPlan';
 import { useInsuranceRequest } from '@/insurance/shared/insuranceRequest';
-import type { InsuranceBookingPageSpec } from '@/insurance/shared/insuranceSpecs';
+import type { PaymentParams } from '@/insurance/shared/planParams';
 import { ZNKText } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
@@ -14,10 +14,6 @@ import { wrapScreen } from '@/shared/screens/wrapScreen';
 import { fetchPaymentDetail, type InsurancePaymentOption } from './fetchPaymentDetail';
 import { PaymentInstructions } from './PaymentInstructions';
 import { PaymentOptionCard } from './PaymentOptionCard';
-import type { PlanListParams } from './PlanListPage';
-
-type PaymentParams = PlanListParams &
-  Pick<InsuranceBookingPageSpec, 'insurancePlanId' | 'additionalBenefits'>;
 
 /** Lets the customer choose between one payment and several, and books the plan with it. */
 function PaymentDetailPage({ navigation }: NavigationProps) {

@@ -29,7 +29,7 @@ export function PlanCards({
   const latest = useLatest({ navigation, onCoverageClick, onSelectPlanClick });
   // The same for good: a card is drawn anew only when its plan changes.
   const [handlers] = useState(() => {
-    // A plan that is pressed while another one opens would take its place there, but not its price.
+    // A plan that is pressed while another one opens stays closed, so it doesn't count.
     const whileInFront =
       (name: 'onCoverageClick' | 'onSelectPlanClick') => (plan: InsurancePlan) => {
         if (latest.current.navigation.isFocused()) latest.current[name]?.(plan);

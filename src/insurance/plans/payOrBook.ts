@@ -2,7 +2,8 @@ import { bookPlan } from '@/insurance/booking-provider/bookPlan';
 import { ROUTE_INSURANCE_PAYMENT_DETAIL } from '@/insurance/root/insuranceRouteNames';
 import type { InsurancePlan } from '@/insurance/shared/insurancePlan';
 import type { InsuranceBookingPageSpec } from '@/insurance/shared/insuranceSpecs';
-import type { PlanListParams, PlanListVariant } from './PlanListPage';
+import type { PlanListParams } from '@/insurance/shared/planParams';
+import type { PlanListVariant } from './PlanListPage';
 
 /** Lets the customer choose how to pay a plan that has instalments, and books any other one. */
 export const payOrBook =
@@ -11,7 +12,7 @@ export const payOrBook =
   ): PlanListVariant['select'] =>
   (plan, params, navigation) => {
     if (plan.hasInstallment) {
-      navigation.navigate(ROUTE_INSURANCE_PAYMENT_DETAIL, {
+      navigation.push(ROUTE_INSURANCE_PAYMENT_DETAIL, {
         ...params,
         insurancePlanId: plan.planId,
       });

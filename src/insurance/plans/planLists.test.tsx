@@ -188,7 +188,9 @@ test('who pays in instalments chooses how, and books at the price of one payment
     insuranceProductSpec: home,
   });
   await screen.findByText('Payment plan up to 12 x Rp 112.000/month');
-  const [, chosen, next] = screen.getAllByText('Select');
+  const [chosen, next] = ['Home Plus', 'Home Easy'].map((name) =>
+    screen.getByRole('button', { name: `Select, ${name}` }),
+  );
   fireEvent.press(chosen);
   // Another finger, before the page has changed.
   fireEvent.press(next);

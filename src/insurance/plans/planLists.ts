@@ -1,4 +1,5 @@
 import type { InsurancePlanListData } from '@/insurance/shared/insurancePlan';
+import type { PlanListParams } from '@/insurance/shared/planParams';
 import { HealthCallOffer } from './HealthCallOffer';
 import { InsuranceFlightDelayPlanListTracking } from './InsuranceFlightDelayPlanListTracking';
 import { InsuranceFlightPlanListTracking } from './InsuranceFlightPlanListTracking';
@@ -7,7 +8,7 @@ import { InsurancePlanListTracking } from './InsurancePlanListTracking';
 import { InsurancePropertyPlanListTracking } from './InsurancePropertyPlanListTracking';
 import { InsuranceVisaProtectionPlanListTracking } from './InsuranceVisaProtectionPlanListTracking';
 import { NoInsurance } from './NoInsurance';
-import { createPlanListPage, type PlanListParams, type PlanListVariant } from './PlanListPage';
+import { createPlanListPage, type PlanListVariant } from './PlanListPage';
 import { payOrBook } from './payOrBook';
 
 const getSearchOrBooking = (

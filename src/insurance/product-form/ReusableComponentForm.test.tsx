@@ -175,6 +175,15 @@ test.each<[string, object, Answer, string | undefined]>([
     { dateTimeAnswer: moment },
     'Minimum date time allowed is 9 Mar 2027, 09:05',
   ],
+  [
+    'a moment with half of each bound',
+    {
+      fieldType: 'DATE_TIME',
+      field: { minDateTime: { monthDayYear: laterDay }, maxDateTime: { hourMinute: time } },
+    },
+    { dateTimeAnswer: moment },
+    undefined,
+  ],
   ['a trip without a day', { fieldType: 'TRAVEL_DATE', isMandatory, field: {} }, {}, REQUIRED],
 ])('%s is judged', async (_, question, answer, message) => {
   const { fieldType } = ask(question);
@@ -253,6 +262,17 @@ test('a round trip needs both days, and a return that is overtaken is asked for 
   expect(screen.queryByText(/^Return/)).toBeNull();
   turn();
   expect(validate()).toBe(false);
+});
+
+test.each([-3, 3])('days that all lie %d years away can be picked', async (years) => {
+  const year = new Date().getFullYear() + years;
+  const bounds = { minDate: { year, month: 3, day: 5 }, maxDate: { year, month: 3, day: 9 } };
+  const { getValue } = open([{ fieldType: 'DATE', field: { type: 'CALENDAR', ...bounds } }]);
+  fireEvent.press(screen.getByRole('button', { name: /^It/ }));
+  await wait();
+  fireEvent.press(screen.getByRole('button', { name: /\b7\b/, disabled: false }));
+  await press('Submit');
+  expect(getValue()?.[0].dateAnswer).toEqual({ year, month: 3, day: 7 });
 });
 
 test('photos are sent in turn; one that fails holds the form until it is sent again', async () => {

@@ -129,8 +129,6 @@ function HomeProtectionForm({ navigation }: NavigationProps) {
             automaticallyAdjustKeyboardInsets
             stickyHeaderIndices={[1]}
             onLayout={measure}
-            // However short a form is, the banner can be scrolled away.
-            contentContainerStyle={{ minHeight: height + bannerHeight }}
           >
             <InsuranceProductBanner
               type={LANDING_PAGE_TYPE.PROPERTY_BANNER}
@@ -153,7 +151,11 @@ function HomeProtectionForm({ navigation }: NavigationProps) {
             </View>
             <Swiper index={openTab} onIndexChanged={changeTab} showsPagination={false} fitsPage>
               {tabs.map(({ label, Fields }, tab) => (
-                <View key={label} style={styles.form}>
+                <View
+                  key={label}
+                  // However short a form is, the banner can be scrolled away, and a swipe turns the page.
+                  style={[styles.form, { minHeight: height - TABS_HEIGHT }]}
+                >
                   <Form
                     fieldRef={(form) => {
                       forms.current[tab] = form;
@@ -186,11 +188,13 @@ export const InsuranceHomeProtectionPage = Object.assign(wrapScreen(HomeProtecti
 
 const { border, color, spacing } = appResources;
 
+const TABS_HEIGHT = 40;
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.uiLightPrimary },
   tabs: {
     flexDirection: 'row',
-    height: 40,
+    height: TABS_HEIGHT,
     borderBottomWidth: border.width.thin,
     borderColor: color.uiLightSecondary,
     backgroundColor: color.uiLightPrimary,

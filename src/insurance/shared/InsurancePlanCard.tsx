@@ -2,6 +2,7 @@ import { type ComponentProps, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ZNKButton, ZNKCardView, ZNKImage, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
+import { getText, type TextKey } from '@/localisation/i18nFacade';
 import { CardPressArea } from './CardPressArea';
 import type { InsurancePlan } from './insurancePlan';
 import { PlanBenefitItem } from './PlanBenefitItem';
@@ -53,6 +54,7 @@ export const InsurancePlanCard = memo(function InsurancePlanCard({
           ))}
           {variant === PLAN_ITEM_VARIANTS.SINGLE_BUTTON && (
             <PlanButton
+              plan={item}
               smartKey="ins_life_plan_list_card_learn_more_button"
               buttonStyle={smallButtons.primary}
               onPress={openCoverage}
@@ -63,6 +65,7 @@ export const InsurancePlanCard = memo(function InsurancePlanCard({
             <View style={styles.buttons}>
               <View style={styles.half}>
                 <PlanButton
+                  plan={item}
                   smartKey="ins_life_plan_list_card_coverage_detail_button"
                   buttonStyle={smallButtons.secondary}
                   onPress={openCoverage}
@@ -70,6 +73,7 @@ export const InsurancePlanCard = memo(function InsurancePlanCard({
               </View>
               <View style={styles.half}>
                 <PlanButton
+                  plan={item}
                   smartKey="ins_life_plan_list_card_select_plan_button"
                   buttonStyle={smallButtons.mainCta}
                   onPress={() => onSelectPlanClick?.(item)}
@@ -83,7 +87,18 @@ export const InsurancePlanCard = memo(function InsurancePlanCard({
   );
 });
 
-const PlanButton = (props: ComponentProps<typeof ZNKButton>) => <ZNKButton {...props} />;
+interface PlanButtonProps extends ComponentProps<typeof ZNKButton> {
+  smartKey: TextKey;
+  plan: InsurancePlan;
+}
+
+/** A list holds many buttons with the same text, so whoever only hears it is told the plan too. */
+const PlanButton = ({ plan, ...button }: PlanButtonProps) => (
+  <ZNKButton
+    {...button}
+    accessibilityLabel={[getText(button.smartKey), plan.planName].filter(Boolean).join(', ')}
+  />
+);
 
 const { color, spacing, typography } = appResources;
 

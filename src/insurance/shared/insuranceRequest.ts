@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
+import type { ReturnedRecords } from '@/platform/requests/BaseZNKService';
 import { type StoreRequest, storeRequest } from '@/shared/services/storeRequest';
 import type { AppDispatch } from '@/shared/store/createAppStore';
 
@@ -12,12 +13,15 @@ export type InsuranceRequest<Body, Answer> = StoreRequest<Body, Answer>;
  * Describes a request to the backend:
  *
  *     export const fetchPlans = insuranceRequest<PlansRequest, Plans>('FETCH_PLANS', '/v2/plans');
+ *
+ * `returned` names the records of the answer that go back to the backend, as `storeRequest` says.
  */
 export const insuranceRequest = <Body, Answer>(
   type: string,
   path: string,
   client: InsuranceClient = 'insuranceService',
-): InsuranceRequest<Body, Answer> => storeRequest(type, path, client);
+  returned?: ReturnedRecords,
+): InsuranceRequest<Body, Answer> => storeRequest(type, path, client, returned);
 
 /** A request that a screen can send, by a press or as the function of a query. */
 export function useInsuranceRequest<Body, Answer>(request: InsuranceRequest<Body, Answer>) {

@@ -1,4 +1,4 @@
-import type { YearMonthDay, YearMonthDayHourMinute } from '@/shared/forms/bookingFormUtils';
+import type { HourMinute, YearMonthDay } from '@/shared/forms/bookingFormUtils';
 import type { CurrencyValue } from '@/shared/money/currencyValueFormatter';
 import type {
   FLIGHT_COUNTRY_GROUP,
@@ -74,7 +74,8 @@ interface InsuredFlight {
   arrivalDate?: ExactTime;
 }
 
-type ExactTime = YearMonthDayHourMinute & { second?: number };
+/** The time is not yet known of some flights. */
+export type ExactTime = YearMonthDay & Partial<HourMinute> & { second?: number };
 
 export interface InsuranceSpecHotel {
   destinationCountry?: string;

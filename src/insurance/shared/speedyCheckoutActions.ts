@@ -10,7 +10,10 @@ import type {
 export const fetchInsuranceSpeedyPlans = insuranceRequest<
   SpeedyPlanListRequest,
   SpeedyPlanListResponse
->('FETCH_INSURANCE_CHECKOUT_PLANS', '/v2/speedy/plans');
+>('FETCH_INSURANCE_CHECKOUT_PLANS', '/v2/speedy/plans', 'insuranceService', [
+  'InsuranceBookingPageSpec',
+  'plans.spec',
+]);
 
 export const fetchChangeInfo = insuranceRequest<
   { productType?: string },

@@ -17,4 +17,6 @@ export interface SubmitFormResult {
 export const submitForm = insuranceRequest<InsuranceProductSpec, SubmitFormResult>(
   'POST_PRODUCT_FORM',
   '/v2/submitForm',
+  'insuranceService',
+  ['insuranceProductSpec'],
 );

@@ -59,9 +59,13 @@ test('two plans are booked at once for the contact of the trip, each for all who
       selectedProductSpec: {
         insuranceBookingPageSpec: {
           agentBookingId: '1180420422',
+          insuranceSpecHotel: null,
           insuranceSpecSpeedy: {
             generalSpecId: 'speedy-1',
-            selectedPlan: [{ id: 6102, productId: 'LUGGAGE' }, { id: 6101 }],
+            selectedPlan: [
+              { id: 6102, productId: 'LUGGAGE' },
+              { id: 6101, bundleId: null },
+            ],
           },
         },
       },

@@ -7,7 +7,6 @@ import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { useNavigationCompat } from '@/shared/navigation/navigationCompat';
 import { TelemarketingTracking } from './TelemarketingTracking';
-import type { TelemarketingRouteParams } from './telemarketingLead';
 
 interface TelemarketingConfirmationModalProps {
   isVisible: boolean;
@@ -41,7 +40,7 @@ export function TelemarketingConfirmationModal({
       insuranceProductSpec,
       previousRoute: state.routeName,
       previousQueryParams: state.params,
-    } satisfies TelemarketingRouteParams);
+    });
   };
 
   return (

@@ -9,7 +9,6 @@ import { getText } from '@/localisation/i18nFacade';
 import { generateUuid } from '@/platform/generateUuid';
 import { useNavigationCompat } from '@/shared/navigation/navigationCompat';
 import { TelemarketingTracking } from './TelemarketingTracking';
-import type { TelemarketingRouteParams } from './telemarketingLead';
 
 interface TelemarketingEntryButtonProps {
   insuranceProductSpec?: InsuranceProductSpec;
@@ -32,7 +31,7 @@ export function TelemarketingEntryButton({ insuranceProductSpec }: Telemarketing
       previousRoute: state.routeName,
       previousQueryParams: state.params,
       formId: generateUuid(),
-    } satisfies TelemarketingRouteParams);
+    });
   };
   return (
     <ZNKTouchableWrapper

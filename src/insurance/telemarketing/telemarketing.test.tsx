@@ -20,7 +20,9 @@ import { STORAGE_KEY } from './telemarketingPageConstants';
 const search = { productType: 'HEALTH_CANCER' as const };
 
 const Home = ({ navigation }: NavigationProps) => (
-  <Text onPress={() => navigation.navigate(ROUTE_INSURANCE_CANCER_PLAN_LIST, { city: 'Bandung' })}>
+  <Text
+    onPress={() => navigation.navigate(ROUTE_INSURANCE_CANCER_PLAN_LIST, { searchId: 'Bandung' })}
+  >
     Home
   </Text>
 );
@@ -32,7 +34,7 @@ const Plans = ({ navigation }: NavigationProps) => (
     overrideBackButton
     insuranceProductSpec={search}
   >
-    <Text>{`Plans in ${navigation.getParam('city')}`}</Text>
+    <Text>{`Plans in ${navigation.getParam('searchId')}`}</Text>
     <TelemarketingEntryButton insuranceProductSpec={search} />
     <TelemarketingSuccessTray />
   </TelemarketingBackConfirmation>

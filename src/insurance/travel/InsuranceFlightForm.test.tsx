@@ -92,7 +92,7 @@ test('up to five countries are chosen, and a trip at home leaves them out', asyn
   tick('Algeria');
   fireEvent.press(screen.getByText('Done'));
   await waitFor(() => expect(screen.queryByText('Done')).toBeNull());
-  fireEvent.press(screen.getByLabelText('Clear Angola'));
+  fireEvent.press(screen.getByLabelText('Remove Angola'));
 
   await search();
   expect(await screen.findAllByText('Please fill this required field')).toHaveLength(2);

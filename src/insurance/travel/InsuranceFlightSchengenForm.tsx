@@ -11,11 +11,11 @@ import {
 import { useInsuranceRequest } from '@/insurance/shared/insuranceRequest';
 import type { InsuranceProductSpec } from '@/insurance/shared/insuranceSpecs';
 import type { SearchFormRequest } from '@/insurance/shared/searchFormRequest';
-import { useQuery } from '@/insurance/shared/useQuery';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import { QueryPage } from '@/shared/queries/QueryPage';
+import { usePageLoad } from '@/shared/queries/usePageLoad';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
 import { InternationalForm } from './countries/InternationalForm';
 import { InsuranceTravelSearchTracking } from './InsuranceTravelSearchTracking';
@@ -34,14 +34,11 @@ const request: SearchFormRequest = {
 function SchengenForm({ navigation }: NavigationProps) {
   const [tracking] = useState(() => new InsuranceTravelSearchTracking());
   const banner = useProductBanner(LANDING_PAGE_TYPE.FLIGHT_SCHENGEN_BANNER);
-  const query = useQuery(
-    ['fetchProductFormSchengen', request],
-    useInsuranceRequest(fetchProductForm),
-    {
-      onSuccess: () => tracking.trackLoadSuccess(navigation),
-      onError: () => tracking.trackLoadError(navigation),
-    },
-  );
+  const fetchForm = useInsuranceRequest(fetchProductForm);
+  const query = usePageLoad(() => fetchForm(request), {
+    onLoaded: () => tracking.trackLoadSuccess(navigation),
+    onFailed: () => tracking.trackLoadError(navigation),
+  });
 
   return (
     <QueryPage queries={[query, banner]}>

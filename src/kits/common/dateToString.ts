@@ -45,7 +45,7 @@ function formatterOf(
 }
 
 /** Chinese, Japanese and Korean write year, month and day in one order, however a pattern has them. */
-const isYearFirst = (locale: string) => /^(zh|ja|ko)/.test(locale);
+export const isYearFirst = (locale: string) => /^(zh|ja|ko)/.test(locale);
 const dayWithNamedMonth = /(iiii?, )?dd? MMMM?( yyyy)?|MMMM? yyyy/;
 
 const writeYearFirst = (date: Date, fields: string, locale: string) =>

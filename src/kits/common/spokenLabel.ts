@@ -8,6 +8,7 @@ const english = {
   decrease: 'Decrease',
   hour: 'Hour',
   increase: 'Increase',
+  loading: 'Loading',
   minute: 'Minute',
 };
 
@@ -22,3 +23,7 @@ export function translateSpokenLabels(lookUp: (label: SpokenLabel) => string): v
 
 /** To be read while drawing: the language may change. */
 export const spokenLabel = (label: SpokenLabel): string => translate(label);
+
+/** For a button that does the same to each of several things: "Increase, Adults". */
+export const spokenLabelOf = (label: SpokenLabel, thing?: string): string =>
+  thing ? `${spokenLabel(label)}, ${thing}` : spokenLabel(label);

@@ -13,7 +13,7 @@ export function GoogleAdsMobile(props: WidgetProps) {
   return (
     <View nativeID={handleCreateContainerId(adUnitId)} style={styles.container}>
       <GooglePublisherTagLoader />
-      {(props.title || props.subtitle) && <TitleMobile {...props} />}
+      {props.title || props.subtitle ? <TitleMobile {...props} /> : null}
       <AdSlot
         adUnitId={adUnitId}
         ratio={props.style?.properties?.ratio}

@@ -53,7 +53,7 @@ export function CouponTermsContent({
 export const CouponTermsButton = ({ onPress }: { onPress: () => void }) => (
   <PressArea
     accessibilityRole="button"
-    accessibilityLabel={getText('ins_claim_form_tnc_info_button')}
+    accessibilityLabel={getText('merchandising_coupon_terms_accessibility_label')}
     hitSlop={spacing.s}
     onPress={onPress}
   >

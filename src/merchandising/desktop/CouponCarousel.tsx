@@ -24,10 +24,10 @@ function Coupons(section: WidgetProps) {
         key={filtered.activeFilter}
         visibleItems={Number(style?.properties?.visibleItems)}
         indentPicture={
-          image && <WidgetImage src={image} width="100%" height="100%" objectFit="cover" />
+          image ? <WidgetImage src={image} width="100%" height="100%" objectFit="cover" /> : null
         }
       >
-        {image && <View />}
+        {image ? <View /> : null}
         {filtered.activeItems.map((item) => (
           <CouponCard
             key={item.id}

@@ -68,7 +68,7 @@ function TileCarousel({ imgixQuery, ...section }: ImageCarouselProps) {
         isLoadingNextItems={section.isLoadingNextItems}
         arrowOutset={0}
         indentPicture={
-          image && (
+          image ? (
             <TrackedAnchor
               href={link}
               linkType={linkType}
@@ -78,10 +78,10 @@ function TileCarousel({ imgixQuery, ...section }: ImageCarouselProps) {
             >
               <WidgetImage src={image} width="100%" height="100%" />
             </TrackedAnchor>
-          )
+          ) : null
         }
       >
-        {image && <AspectRatioView ratio={ratio} style={styles.slide} />}
+        {image ? <AspectRatioView ratio={ratio} style={styles.slide} /> : null}
         {others.map((item) => (
           <View key={item.id} style={styles.slide}>
             <GridItem

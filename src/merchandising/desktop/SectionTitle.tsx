@@ -95,7 +95,7 @@ function Heading({
           {subtitle}
         </ZNKText>
       ) : null}
-      {countdown?.endTimestamp ? (
+      {countdown && Number(countdown.endTimestamp) ? (
         <View style={[styles.title, styles.below, { justifyContent: place }]}>
           <ZNKText
             variant="title-2"

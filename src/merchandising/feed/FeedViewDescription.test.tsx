@@ -6,7 +6,7 @@ import type { WidgetProps } from '../WidgetProps';
 import { FeedViewDescription } from './FeedViewDescription';
 import { MerchandisingErrorBoundary } from './MerchandisingErrorBoundary';
 
-const items = (...ends: (number | undefined)[]) =>
+const items = (...ends: (number | string | undefined)[]) =>
   ends.map((countdownTimestamp, id) => ({ id, attributes: { countdownTimestamp } }));
 
 const componentMap = {
@@ -28,7 +28,7 @@ const show = (sections: MerchandisingSection[]) => {
 const now = Date.now();
 const style = { type: 'COUNT' };
 const sections: MerchandisingSection[] = [
-  { sectionId: 'open', style, items: items(undefined, now - 1, now + 60_000) },
+  { sectionId: 'open', style, items: items(undefined, '0', now - 1, now + 60_000) },
   { sectionId: 'sold out', style, items: items(now - 1, now - 1) },
   { sectionId: 'without type' },
   { sectionId: 'of an unknown type', style: { type: 'toString' } },
@@ -37,9 +37,9 @@ const sections: MerchandisingSection[] = [
 ];
 
 test('phones leave out what has expired, and nobody shows what has no widget', () => {
-  expect(show(sections)).toEqual(['open 2', 'heading 0']);
+  expect(show(sections)).toEqual(['open 3', 'heading 0']);
   setPlatform('web');
-  expect(show(sections)).toEqual(['open 3', 'sold out 2', 'over 1', 'heading 0']);
+  expect(show(sections)).toEqual(['open 4', 'sold out 2', 'over 1', 'heading 0']);
 });
 
 test('one section that fails takes the feed away, and is reported', () => {

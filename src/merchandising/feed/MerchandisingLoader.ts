@@ -183,7 +183,10 @@ export class MerchandisingLoader {
 
   private take<Page extends MerchandisingPage>(page: Page): Page {
     for (const section of page.sections ?? []) {
-      this.count(keyOf(section.sectionId, firstFilterOf(section)), section.endOfItems);
+      const { sectionId, filters = [], endOfItems } = section;
+      // Items of the further filters may have come along, but no page of them has.
+      for (const { value } of filters.slice(1)) this.count(keyOf(sectionId, value), false, 0);
+      this.count(keyOf(sectionId, firstFilterOf(section)), endOfItems);
     }
     return page;
   }

@@ -4,8 +4,9 @@ import type {
   Numeric,
 } from '../MerchandisingSection';
 
-const hasEnded = (endTimestamp: Numeric | undefined) =>
-  Boolean(endTimestamp) && Number(endTimestamp) <= Date.now();
+/** An end of 0, also as a text, is none. */
+const hasEnded = (endTimestamp: Numeric = 0) =>
+  Number(endTimestamp) !== 0 && Number(endTimestamp) <= Date.now();
 
 const isItemOver = ({ attributes }: MerchandisingSectionItem) =>
   hasEnded(attributes?.countdownTimestamp);

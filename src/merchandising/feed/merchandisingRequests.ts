@@ -1,4 +1,5 @@
 import { UserProviderModule } from '@/platform/UserProviderModule';
+import { demandContent } from '@/shared/queries/noContent';
 import type {
   MerchandisingSection,
   MerchandisingSectionItem,
@@ -38,7 +39,7 @@ export interface MerchandisingItems {
 
 /** Each request has a client of its own, since a client remembers the session of its latest request. */
 async function post<Answer>(path: string, { params, ...request }: RequestedPage) {
-  const { data } = await new MerchandisingService().fetch<Answer | undefined>('POST', path, {
+  const { data } = await new MerchandisingService().fetch<Answer>('POST', path, {
     ...request,
     params: {
       activeCurrencyId: UserProviderModule.getCurrency(),
@@ -47,7 +48,7 @@ async function post<Answer>(path: string, { params, ...request }: RequestedPage)
       ...params,
     },
   });
-  return data;
+  return demandContent(data);
 }
 
 export const fetchPage = (request: MerchandisingPageRequest) =>

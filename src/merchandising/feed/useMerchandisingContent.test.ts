@@ -77,6 +77,21 @@ test('the second page follows the first, also where that was asked for again', a
   expect(sent.at(-1)?.body).toMatchObject({ data: { pagination: { page: 2 } } });
 });
 
+test('a filter whose items came with the page goes on from its first page', async () => {
+  const items = [...hotels.items, { id: 'shinjuku', filter: ['tokyo'] }];
+  const sent = answerRequests(
+    answer({ sections: [{ ...hotels, items }] }),
+    answer({ items: [{ id: 'ueno', filter: ['tokyo'] }] }),
+    answer({}),
+  );
+  const [, , loadNextItem] = (await open()).current;
+  await act(() => loadNextItem(7, 'tokyo'));
+  await act(() => loadNextItem(7, 'tokyo'));
+  expect(sent.slice(1).map(({ body }) => body)).toMatchObject(
+    [1, 2].map((page) => ({ data: { sectionFilter: 'tokyo', pagination: { page } } })),
+  );
+});
+
 const initialSections = [hotels];
 
 test.each`

@@ -87,9 +87,9 @@ function SectionHeader({
           textColor={countdown.textColor}
           style={styles.countdown}
         />
-      ) : (
-        link && <LinkDisplay {...sectionData} />
-      )}
+      ) : link ? (
+        <LinkDisplay {...sectionData} />
+      ) : null}
     </>
   );
   const barStyle = [styles.bar, containerStyle];

@@ -73,12 +73,13 @@ interface CardTextsProps {
 
 /** The backend writes ratings as numbers or as texts; one of 0 is none. */
 const ratingOf = (value: Numeric | undefined) => Number(value) || 0;
+const isRating = (value: Numeric | undefined) => Boolean(value) && Number(value) !== 0;
 
 function CardTexts({ attributes, properties }: CardTextsProps) {
   const theme = useTheme();
   const { title, subtitle, additionalText, ctaText, itemRating, quorvantaRating } = attributes;
   const thirdPartyRating = attributes.thirdPartyRating?.value;
-  const hasRatings = Boolean(itemRating || quorvantaRating || thirdPartyRating);
+  const hasRatings = [itemRating, quorvantaRating, thirdPartyRating].some(isRating);
   const stars = Math.floor(ratingOf(itemRating));
   return (
     <View
@@ -104,7 +105,7 @@ function CardTexts({ attributes, properties }: CardTextsProps) {
           {subtitle}
         </ZNKText>
       ) : null}
-      {(hasRatings || additionalText || ctaText) && (
+      {hasRatings || additionalText || ctaText ? (
         <View style={styles.details}>
           <View style={[styles.facts, (hasRatings || additionalText) && styles.factsWithText]}>
             {stars > 0 && (
@@ -120,7 +121,7 @@ function CardTexts({ attributes, properties }: CardTextsProps) {
                 ))}
               </View>
             )}
-            {quorvantaRating ? (
+            {isRating(quorvantaRating) ? (
               <View style={styles.rating}>
                 <QuorvantaRatingIcon width={spacing.m} height={spacing.m} />
                 <ZNKText variant="ui-small" ink="primary-interactive" style={styles.score}>
@@ -155,7 +156,7 @@ function CardTexts({ attributes, properties }: CardTextsProps) {
             </View>
           ) : null}
         </View>
-      )}
+      ) : null}
     </View>
   );
 }

@@ -68,13 +68,16 @@ export function CardStrip({
   const { cardWidth } = useCardWidth(section);
   const [indentOpacity] = useState(() => new Animated.Value(1));
 
+  const hasIndent = Boolean(indentItem?.image);
   const cards = indentItem?.image
     ? [{ attributes: { backgroundImage: indentItem.image, itemType: 'INDENT_IMAGE' } }, ...items]
     : items;
   const last = cards.length - 1;
   const ratio = style?.properties?.ratio ?? '1:1';
   const sizeAt = (place: number): CardSize => {
-    const isSpecial = (place === 0 && specialItemFront) || (place === last && specialItemBack);
+    // The indent picture behind the first place is as wide as an ordinary card.
+    const isSpecial =
+      (place === 0 && specialItemFront && !hasIndent) || (place === last && specialItemBack);
     return isSpecial
       ? { width: getHeightFromRatio(cardWidth, ratio), ratio: '1:1' }
       : { width: cardWidth, ratio };
@@ -103,11 +106,11 @@ export function CardStrip({
   const inset = highlighted && !indentItem?.image ? 0 : spacing.m;
   return (
     <View>
-      {indentItem?.image && (
+      {indentItem?.image ? (
         <Animated.View style={[styles.indentPicture, { width: cardWidth, opacity: indentOpacity }]}>
           <WidgetImage src={indentItem.image} objectFit="cover" variant="rounded" />
         </Animated.View>
-      )}
+      ) : null}
       <Strip
         {...restAtCards(
           cards.map((_, place) => sizeAt(place).width + spacing.s),

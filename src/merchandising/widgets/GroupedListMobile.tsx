@@ -1,8 +1,8 @@
 import { Animated, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
-import { isFocusVisible } from '@/kits/common/press/isFocusVisible';
 import { useTheme, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
+import { isFocusVisible } from '@/platform/isFocusVisible';
 import { TrackedAnchor } from '@/platform/TrackedAnchor';
 import { withVisibilityContainerMonitor } from '@/platform/visibility/VisibilityContainer';
 import { VisibilityMonitor } from '@/platform/visibility/VisibilityMonitor';
@@ -106,14 +106,13 @@ function Entry({ item, number, section }: NumberedItem & { section: WidgetProps 
               fallbackTextVariant={descriptionVariants}
             />
           ) : (
-            [title, description].map(
-              (text, line) =>
-                text && (
-                  // biome-ignore lint/suspicious/noArrayIndexKey: each line has a place of its own.
-                  <ZNKText key={line} numberOfLines={2}>
-                    {text}
-                  </ZNKText>
-                ),
+            [title, description].map((text, line) =>
+              text ? (
+                // biome-ignore lint/suspicious/noArrayIndexKey: each line has a place of its own.
+                <ZNKText key={line} numberOfLines={2}>
+                  {text}
+                </ZNKText>
+              ) : null,
             )
           )}
         </View>

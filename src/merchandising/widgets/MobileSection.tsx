@@ -43,9 +43,9 @@ export function MobileSection({
   return (
     <ExpiringContent isExpired={isExpired} style={style}>
       <SectionBackground image={properties?.backgroundImage} />
-      {(title || subtitle || (hasPictureTitle && imageTitle)) && (
+      {title || subtitle || (hasPictureTitle && imageTitle) ? (
         <TitleMobile {...section} style={titleStyle} onTimerEnd={() => setIsExpired(true)} />
-      )}
+      ) : null}
       {filtered && <ItemFilters {...filterStyles} filtered={filtered} />}
       <OnSectionPictureContext value={Boolean(properties?.backgroundImage)}>
         {children}

@@ -68,7 +68,7 @@ export function TitleMobile({
           style={[
             styles.texts,
             iconTitle && styles.afterIcon,
-            Boolean(link || countdown?.endTimestamp) && styles.beforeEnd,
+            Boolean(link || Number(countdown?.endTimestamp)) && styles.beforeEnd,
           ]}
         >
           {imageTitle ? (
@@ -82,34 +82,26 @@ export function TitleMobile({
               />
             </AspectRatioView>
           ) : (
-            lines.map(
-              ({ text, variant, color }, place) =>
-                text && (
-                  // biome-ignore lint/suspicious/noArrayIndexKey: each line has a place of its own.
-                  <ZNKText key={place} variant={variant} numberOfLines={1} style={{ color }}>
-                    {text}
-                  </ZNKText>
-                ),
+            lines.map(({ text, variant, color }, place) =>
+              text ? (
+                // biome-ignore lint/suspicious/noArrayIndexKey: each line has a place of its own.
+                <ZNKText key={place} variant={variant} numberOfLines={1} style={{ color }}>
+                  {text}
+                </ZNKText>
+              ) : null,
             )
           )}
         </View>
-        {countdown?.endTimestamp ? (
+        {countdown && Number(countdown.endTimestamp) ? (
           <CountdownBoxes
             endTimestamp={countdown.endTimestamp}
             countdownBoxColor={countdown.boxColor}
             countdownTextColor={countdown.textColor}
             onTimerEnd={onTimerEnd}
           />
-        ) : (
-          link &&
-          !imageTitle && (
-            <ChevronRightIcon
-              width={22}
-              height={22}
-              accentColor={appResources.color.uiBluePrimary}
-            />
-          )
-        )}
+        ) : link && !imageTitle ? (
+          <ChevronRightIcon width={22} height={22} accentColor={appResources.color.uiBluePrimary} />
+        ) : null}
       </View>
     </TrackedAnchor>
   );

@@ -66,12 +66,11 @@ export const fetchExploreFeedFollowingApi = exploreRequest<ExploreFeedResponse, 
   '/v2/explore/following/feeds',
 );
 
-export const fetchExploreFeedFilterApi =
-  exploreRequest<TopicFilterListResponse>('/v2/explore/topics');
+const postTopics = exploreRequest<TopicFilterListResponse>('/v2/explore/topics');
+const postTrendingFilters = exploreRequest<TopicFilterListResponse>('/v2/explore/trending/filters');
 
-export const fetchExploreFeedTrendingFilterApi = exploreRequest<TopicFilterListResponse>(
-  '/v2/explore/trending/filters',
-);
+export const fetchExploreFeedFilterApi = () => postTopics({});
+export const fetchExploreFeedTrendingFilterApi = () => postTrendingFilters({});
 
 interface FollowRequest {
   username: string;

@@ -1,3 +1,4 @@
+import { demandContent } from '@/shared/queries/noContent';
 import { AppServiceBase } from '@/shared/services/AppServiceBase';
 import { contentService } from '@/shared/services/clients/contentService';
 
@@ -27,7 +28,7 @@ interface RequestOptions {
 
 /**
  * Makes a function that posts to one address and never fails: where there is no answer it gives nothing, and so
- * it does where the answer says that it is a failure.
+ * it does where the answer is no record or says that it is a failure.
  *
  *     const fetchTopics = exploreRequest<TopicsAnswer>('/v2/explore/topics');
  */
@@ -40,7 +41,7 @@ export const exploreRequest =
     const client = services[service];
     try {
       const { data } = await client.fetch<Answer & { status?: string }>('POST', path, body);
-      return data?.status === 'ERROR' && !tellsRefusals ? undefined : data;
+      return demandContent(data).status === 'ERROR' && !tellsRefusals ? undefined : data;
     } catch (error) {
       client.logger(path, error);
       return undefined;

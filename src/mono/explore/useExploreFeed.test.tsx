@@ -9,6 +9,7 @@ import { ZNKSnackbarContainer } from '@/kits/znk';
 import { createQueryClient } from '@/shared/queries/queryClient';
 import { createAppStore } from '@/shared/store/createAppStore';
 import {
+  type ExploreFeedResponse,
   fetchExploreFeedFollowingApi,
   fetchExploreFeedItemApi,
   fetchExploreFeedTrendingApi,
@@ -20,12 +21,18 @@ import { useExploreFeed } from './useExploreFeed';
 const beaches = { value: 'beaches', label: 'Beaches', position: 0 };
 const food = { value: 'food', label: 'Food', position: 1 };
 
+const createFeedStore = (kept?: object) =>
+  createAppStore({
+    reducers: { [EXPLORE_FEED_PERSIST_STATE]: exploreFeedReducer },
+    initialState: kept && { [EXPLORE_FEED_PERSIST_STATE]: kept },
+  });
+
 function openFeed(
   options: Omit<Parameters<typeof useExploreFeed>[0], 'topics'>,
   topics: TopicFilter[] = [],
+  store = createFeedStore(),
 ) {
   const client = createQueryClient();
-  const store = createAppStore({ reducers: { [EXPLORE_FEED_PERSIST_STATE]: exploreFeedReducer } });
   const wrapper = ({ children }: PropsWithChildren) => (
     <Provider store={store}>
       <QueryClientProvider client={client}>{children}</QueryClientProvider>
@@ -38,7 +45,7 @@ function openFeed(
       wrapper,
     },
   );
-  return { ...feed, settle: () => settleQueries(client), store };
+  return { ...feed, settle: () => settleQueries(client) };
 }
 
 const forYou = { fetchFeed: fetchExploreFeedItemApi, itemKey: 'feedItems' } as const;
@@ -62,6 +69,54 @@ test('a feed comes page by page, and what was seen first is kept for the next ti
   expect(result.current.pageData).toBeDefined();
   await settle();
   expect(result.current.feedItemsPage).not.toBe(kept);
+});
+
+test('what is kept of a feed, and whom it recommends, is shown to nobody else', async () => {
+  let customer = '';
+  host.modules.QVNUserProvider.getUserProfileIdAsync = async () => customer;
+  const logIn = (next: string) =>
+    act(async () => {
+      customer = next;
+      host.emit('QVN_LOGIN_STATE_CHANGED');
+    });
+  // As an earlier version left it.
+  const store = createFeedStore({
+    followingCache: { listByPage: [{ pageId: '1', items: [{ id: 'somebody' }] }] },
+  });
+  let answer = () => {};
+  const open = async () => {
+    const asker = customer;
+    const fetchFeed = () =>
+      new Promise<ExploreFeedResponse>((resolve) => {
+        const followingRecommendation = asker ? { recommendedUsers: [{ username: asker }] } : {};
+        answer = () =>
+          resolve({
+            followingItems: [{ id: asker || 'guest' }],
+            followingRecommendation,
+            nextCursor: '1',
+          });
+      });
+    const feed = openFeed(
+      { fetchFeed, itemKey: 'followingItems', cacheName: 'followingCache' },
+      [],
+      store,
+    );
+    await act(async () => {});
+    return feed;
+  };
+  const kept: string[] = [];
+  for (const next of ['ayu', 'ayu', 'bima', '', 'ayu']) {
+    customer = next;
+    const { result, settle, unmount } = await open();
+    kept.push(result.current.feedItemsPage[0]?.items[0].id ?? 'none');
+    answer();
+    // An answer may come when somebody has logged out already.
+    if (next) await logIn('');
+    await settle();
+    expect(result.current.followingRecommendation).toEqual({});
+    unmount();
+  }
+  expect(kept).toEqual(['none', 'ayu', 'none', 'none', 'guest']);
 });
 
 test('of two topics chosen quickly only the second one’s posts come', async () => {

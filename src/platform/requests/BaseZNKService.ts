@@ -28,11 +28,19 @@ export type RequestArguments = [
   headers?: Record<string, string>,
   /** Further fields of the context. */
   extra?: object,
+  /** The records of the answer that go back to the backend later, as it wrote them. */
+  returned?: ReturnedRecords,
 ];
+
+/**
+ * Each by its way through the answer: `plans.spec` is the record of each entry of the list `plans`.
+ */
+export type ReturnedRecords = string[];
 
 export interface RequestConfiguration<Data = RequestRecord | FormData>
   extends OutgoingRequest<Data> {
   headers: Record<string, string>;
+  returned?: ReturnedRecords;
 }
 
 /** Sends the requests of one backend service. A subclass says where to, and in whose name. */
@@ -72,12 +80,13 @@ export abstract class BaseZNKService {
   }
 
   constructConfig(...request: RequestArguments): RequestConfiguration<RequestRecord> {
-    const [method, path, body, headers, extra] = request;
+    const [method, path, body, headers, extra, returned] = request;
     return this._getConfig({
       method,
       url: this.getBaseUrl() + path,
       headers: this.getHeader(headers),
       data: this.getData(body, extra),
+      returned,
     });
   }
 

@@ -50,6 +50,8 @@ export const sendRequest = <Body>(outgoing: OutgoingRequest) =>
     const { method, url, data, timeout, onUploadProgress } = outgoing;
     const request = new XMLHttpRequest();
     request.open(method, url);
+    // Without a limit an iPhone takes one of its own, and gives up on a booking that may take longer.
+    request.timeout = timeout;
     setHeaders(request, outgoing);
 
     function end(outcome: RequestAnswer | RequestError) {
@@ -59,12 +61,23 @@ export const sendRequest = <Body>(outgoing: OutgoingRequest) =>
       if (outcome instanceof RequestError) reject(outcome);
       else resolve(outcome as RequestAnswer<Body>);
     }
-    // A phone's own time-out may start anew with every piece that arrives.
+    // An iPhone's own time-out starts anew with every piece that arrives.
     const timer = setTimeout(() => {
-      end(new RequestError('The request took too long.', 'ECONNABORTED'));
+      end(tookTooLong());
       request.abort();
     }, timeout);
-    request.onloadend = () => end(readOutcome(request));
+
+    // An answer that breaks off keeps its good status on phones: only these events tell it from a whole one.
+    let failure: RequestError | undefined;
+    const startedAt = Date.now();
+    request.onerror = () => {
+      // Android calls its own time-out an error.
+      failure = Date.now() - startedAt < timeout ? noAnswer() : tookTooLong();
+    };
+    request.ontimeout = () => {
+      failure = tookTooLong();
+    };
+    request.onloadend = () => end(failure ?? readOutcome(request));
 
     if (onUploadProgress) {
       request.upload.onprogress = ({ loaded, total, lengthComputable }) =>
@@ -72,6 +85,9 @@ export const sendRequest = <Body>(outgoing: OutgoingRequest) =>
     }
     request.send(isForm(data) ? data : JSON.stringify(data));
   });
+
+const tookTooLong = () => new RequestError('The request took too long.', 'ECONNABORTED');
+const noAnswer = () => new RequestError('No answer arrived.', 'ERR_NETWORK');
 
 const isForm = (data: object | undefined): data is FormData => data instanceof FormData;
 
@@ -90,7 +106,7 @@ function setHeaders(request: XMLHttpRequest, { headers, data }: OutgoingRequest)
 }
 
 function readOutcome({ status, responseText }: XMLHttpRequest): RequestAnswer | RequestError {
-  if (status === 0) return new RequestError('No answer arrived.', 'ERR_NETWORK');
+  if (status === 0) return noAnswer();
   const answer = { status, data: parse(responseText) };
   return status >= 200 && status < 300
     ? answer

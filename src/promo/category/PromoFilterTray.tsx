@@ -46,21 +46,24 @@ export const PromoFilterTray = ({
         ))}
       </View>
       <SectionTitle text={getText('promo_filter_tray_filter_title')} />
-      {filter.map((group) => (
-        <View key={group.label} style={styles.section}>
-          <ZNKText variant="title-2">{group.label}</ZNKText>
-          <View style={styles.pills}>
-            {group.options.map((option) => (
-              <FilterPill
-                {...option}
-                key={option.value}
-                isChosen={values.includes(option.value)}
-                onPress={() => onToggle(option.value)}
-              />
-            ))}
-          </View>
-        </View>
-      ))}
+      {filter.map(
+        ({ label, options }) =>
+          options && (
+            <View key={label} style={styles.section}>
+              <ZNKText variant="title-2">{label}</ZNKText>
+              <View style={styles.pills}>
+                {options.map((option) => (
+                  <FilterPill
+                    {...option}
+                    key={option.value}
+                    isChosen={values.includes(option.value)}
+                    onPress={() => onToggle(option.value)}
+                  />
+                ))}
+              </View>
+            </View>
+          ),
+      )}
     </ScrollView>
     <View style={[styles.footer, { paddingBottom: spacing.m + ZNKUtil.getBottomInsetHeight() }]}>
       <View style={styles.button}>

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
+import { promoRequest } from '@/promo/shared/promoRequest';
 import { usePromoPages } from '@/promo/shared/usePromoPages';
 import { demandContent } from '@/shared/queries/noContent';
-import { contentService } from '@/shared/services/clients/contentService';
 import type { ServiceError } from '@/shared/services/ServiceError';
 
 export interface PromoSortOption {
@@ -16,8 +16,8 @@ export interface PromoFilterOption {
 }
 
 export interface PromoFilterGroup {
-  label: string;
-  options: PromoFilterOption[];
+  label?: string;
+  options?: PromoFilterOption[];
 }
 
 /** What a list is narrowed to; only the backend reads it. */
@@ -45,19 +45,18 @@ export interface PromoCategoryAnswer {
 /** The order of a list for which nobody chose one. */
 export const DEFAULT_SORT = 'DEFAULT';
 
-const API_PROMO_CATEGORY_DATA = '/v2/promo/app/categories/detail';
 const API_PROMO_CATEGORY_ITEMS = '/v2/promo/app/list';
+
+const fetchCategory = promoRequest<{ category?: string }, PromoCategoryAnswer>(
+  '/v2/promo/app/categories/detail',
+);
 
 export const usePromoCategoryDetail = (categoryId: string | undefined) =>
   useQuery<PromoCategoryDetail, ServiceError>({
     queryKey: ['categoryData', categoryId],
     async queryFn() {
-      const { data } = await contentService.fetch<PromoCategoryAnswer>(
-        'POST',
-        API_PROMO_CATEGORY_DATA,
-        { category: categoryId },
-      );
-      return demandContent(data?.promotionCategory);
+      const { promotionCategory } = await fetchCategory({ category: categoryId });
+      return demandContent(promotionCategory);
     },
   });
 

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { appResources } from '@/kits/znk/theme/appResources';
 import type { MerchandisingTrackingEvent } from '@/merchandising/feed/merchandisingTracking';
 import { untilOpened } from '@/platform/taps/openOnce';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import { trackNode } from '@/platform/tracking/trackNode';
 import type { ScrollHandle, ViewDescriptionNode } from '@/platform/viewDescription/types';
@@ -34,6 +35,8 @@ export function PromoDetailPage({ pageData, header, body, url, campaign }: Promo
   const { scrollView, description, isScrolled } = sections;
 
   const openSection = (containerId: string) => {
+    // The tabs move along with the active one.
+    noteChangeUnderFinger();
     PromoDetailTracker.track({
       eventName: 'PROMO_DETAIL_CLICK_SECTION_NAVBAR',
       promoId: promoEntity?.promoId,
@@ -45,8 +48,8 @@ export function PromoDetailPage({ pageData, header, body, url, campaign }: Promo
     description.current?.scrollTo(containerId);
   };
 
-  const share = useOneAtATime(async (link: string, text?: string) => {
-    if (!promoId) return;
+  const share = useOneAtATime(async (link?: string, text?: string) => {
+    if (!promoId || !link) return;
     shareService.share(promoId, [text, toWebLink(link)].filter(Boolean).join('\n'));
     PromoDetailTracker.track({ eventName: 'PROMO_DETAIL_SHARE_PAGE', promoId });
     await untilOpened();

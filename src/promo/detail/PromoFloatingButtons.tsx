@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { getText } from '@/localisation/i18nFacade';
+import { givingWay } from '@/platform/taps/secondTap';
 import { PromoFloatingButton } from './PromoFloatingButton';
 import type { PromoFloatingButtonSpec, PromoShareButtonSpec } from './promoDetail';
 
@@ -8,7 +9,7 @@ interface PromoFloatingButtonsProps {
   shareButton?: PromoShareButtonSpec;
   showBackToTopButton: boolean;
   onBackToTopPress: () => void;
-  onSharePress: (url: string, description?: string) => void;
+  onSharePress: (url?: string, description?: string) => void;
 }
 
 /** Lie over the lower right corner of a page. */
@@ -26,7 +27,8 @@ export const PromoFloatingButtons = ({
           type="SCROLL_TO_TOP"
           label={getText('hashtag_lp_scroll_to_top_button')}
           style={backToTopButton.style}
-          onPress={onBackToTopPress}
+          // The button leaves at the top, and something else may stand under it.
+          onPress={givingWay(onBackToTopPress)}
         />
       </View>
     )}

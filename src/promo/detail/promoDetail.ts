@@ -24,7 +24,7 @@ export interface PromoFloatingButtonSpec {
 
 export interface PromoShareButtonSpec extends PromoFloatingButtonSpec {
   /** An app link. */
-  url: string;
+  url?: string;
   description?: string;
 }
 

@@ -4,6 +4,7 @@ import { PressArea } from '@/kits/common/press/PressArea';
 import { useKZTheme } from '@/kits/kz';
 import { ZNKImage, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { isWhiteSpaceFound } from '@/promo/shared/promoUtils';
 import type { PromoCategory } from '@/promo/shared/usePromoHeaderInfo';
 
@@ -60,7 +61,11 @@ export function PromoCategoryChips({
             key={id}
             accessibilityRole="tab"
             accessibilityState={{ selected: isSelected }}
-            onPress={() => onCategoryPress?.(id)}
+            onPress={() => {
+              // The row moves along with the chosen chip.
+              noteChangeUnderFinger();
+              onCategoryPress?.(id);
+            }}
             style={[styles.chip, isSelected ? chosen : resting]}
           >
             <ZNKImage source={{ uri: iconUrl }} style={styles.icon} />

@@ -3,10 +3,15 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { MerchandisingFeed } from '@/merchandising/MerchandisingFeed';
 import { PromoErrorPage } from '@/promo/shared/PromoErrorPage';
+import { PromoFailure } from '@/promo/shared/PromoFailure';
 import { PromoLoadingView } from '@/promo/shared/PromoLoadingView';
 import { promoListTracker } from '@/promo/shared/promoListTracker';
 import { getCampaign } from '@/promo/shared/promoUtils';
-import { type PromoHeaderInfo, usePromoHeaderInfo } from '@/promo/shared/usePromoHeaderInfo';
+import {
+  type PromoCategory,
+  type PromoHeaderInfo,
+  usePromoHeaderInfo,
+} from '@/promo/shared/usePromoHeaderInfo';
 import { type NavigationProps, withNavigation } from '@/shared/navigation/navigationCompat';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
 import { PromoBannerCarousel } from './PromoBannerCarousel';
@@ -92,11 +97,24 @@ function LandingContent({ banners = [], categories = [], onCategoryPress }: Land
           >
             {chips}
           </View>
-          {category && <MerchandisingFeed key={category.id} {...category.merchandisingSpec} />}
+          {category && <CategoryFeed key={category.id} {...category} />}
         </ScrollView>
         {categories.length > 1 && <StickyBar isWanted={isScrolled}>{chips}</StickyBar>}
       </View>
     </View>
+  );
+}
+
+/** The offers of a category. When there are none to show since the request has failed, it can be repeated. */
+function CategoryFeed({ merchandisingSpec }: PromoCategory) {
+  const [hasFailed, setHasFailed] = useState(false);
+  if (hasFailed) return <PromoFailure onRetry={() => setHasFailed(false)} />;
+  const isEmptyAtFirst = !merchandisingSpec?.initialProps?.initialSections?.length;
+  return (
+    <MerchandisingFeed
+      {...merchandisingSpec}
+      onMerchandisingError={() => setHasFailed(isEmptyAtFirst)}
+    />
   );
 }
 

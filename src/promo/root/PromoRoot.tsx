@@ -3,15 +3,12 @@ import { isDrawnUnderStatusBar } from '@/platform/isDrawnUnderStatusBar';
 import { FeatureRoot } from '@/roots/FeatureRoot';
 import { bookmarkReducerMap } from '@/saved-items/BookmarkReducer';
 import type { RootInitialProps } from '@/shared/navigation/types';
-import { createQueryClient } from '@/shared/queries/queryClient';
 import { createAppStore } from '@/shared/store/createAppStore';
 import { getPromoRoute } from './promoNavigation';
+import { promoQueryClient } from './promoQueryClient';
 import { promoScreenMap } from './promoScreenMap';
 
 const createPromoStore = () => createAppStore({ reducers: bookmarkReducerMap });
-
-/** What the backend told of promotions serves every view of them while the app runs. */
-const queryClient = createQueryClient();
 
 /** Promotions to browse, to search and to read. */
 export const PromoRoot = (initialProps: RootInitialProps) => (
@@ -20,7 +17,7 @@ export const PromoRoot = (initialProps: RootInitialProps) => (
     screens={promoScreenMap}
     getFirstRoute={getPromoRoute}
     createStore={createPromoStore}
-    queryClient={queryClient}
+    queryClient={promoQueryClient}
     statusBar={
       isDrawnUnderStatusBar() ? (
         <AndroidStatusBar translucent backgroundColor="transparent" />

@@ -41,7 +41,7 @@ export function PromoProductFilterGrid({ items, onProductPress }: PromoProductFi
       <Animated.View style={[styles.grid, { height }]}>
         {items.map(({ label, iconUrl, value }, place) => (
           <View
-            key={label}
+            key={`${label} ${value}`}
             {...(!isExpanded && place >= firstRows * COLUMNS && inert)}
             style={styles.cell}
           >
@@ -72,7 +72,7 @@ export function PromoProductFilterGrid({ items, onProductPress }: PromoProductFi
   );
 }
 
-const PromoProductFilterItem = ({ label, icon }: { label: string; icon?: string }) => (
+const PromoProductFilterItem = ({ label, icon }: { label?: string; icon?: string }) => (
   <View style={styles.item}>
     <View style={styles.holder}>
       <ZNKImage source={{ uri: icon }} style={styles.icon} />

@@ -3,8 +3,7 @@ import { PressArea } from '@/kits/common/press/PressArea';
 import { ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
-import { constructPromoDate } from '@/promo/shared/promoUtils';
-import { DEEPLINK_SCHEME } from '@/shared/links/productWebSite';
+import { constructPromoDate, toLink } from '@/promo/shared/promoUtils';
 import { PromoDivider } from './PromoDivider';
 import { PromoTagIcon } from './PromoTagIcon';
 import type { PromoSearchSuggestion } from './promoSearchQueries';
@@ -24,7 +23,11 @@ export const PromoSearchSuggestionList = ({
     <>
       <SectionTitle text={getText('promo_search_suggestion_title')} />
       {suggestions.map((item) => (
-        <PromoSearchSuggestionRow key={item.urlPath} item={item} onPress={onSuggestionPress} />
+        <PromoSearchSuggestionRow
+          key={item.urlPath ?? item.title}
+          item={item}
+          onPress={onSuggestionPress}
+        />
       ))}
     </>
   );
@@ -41,9 +44,8 @@ const PromoSearchSuggestionRow = ({ item, onPress }: PromoSearchSuggestionRowPro
     <>
       <PressArea
         accessibilityRole="link"
-        onPress={() =>
-          onPress(urlPath.includes(DEEPLINK_SCHEME) ? urlPath : DEEPLINK_SCHEME + urlPath)
-        }
+        disabled={!urlPath}
+        onPress={() => urlPath && onPress(toLink(urlPath))}
         style={styles.row}
       >
         <PromoTagIcon />

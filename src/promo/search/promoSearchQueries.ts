@@ -1,12 +1,12 @@
+import { promoRequest } from '@/promo/shared/promoRequest';
 import type { PromoTime } from '@/promo/shared/promoUtils';
 import { usePromoPages } from '@/promo/shared/usePromoPages';
 import { useSearch } from '@/shared/queries/useSearch';
-import { contentService } from '@/shared/services/clients/contentService';
 
 export interface PromoSearchSuggestion {
-  title: string;
+  title?: string;
   /** The promotion's link, with or without its scheme. */
-  urlPath: string;
+  urlPath?: string;
   startTime?: PromoTime;
   endTime?: PromoTime;
 }
@@ -18,18 +18,16 @@ export interface PromoSuggestionsAnswer {
 /** How long a text is before promotions are suggested for it. */
 const MIN_LENGTH = 3;
 
-async function fetchSuggestions(keyword: string): Promise<PromoSearchSuggestion[]> {
-  const path = '/v2/promo/app/search/autocomplete';
-  const { data } = await contentService.fetch<PromoSuggestionsAnswer>('POST', path, { keyword });
-  return data?.items ?? [];
-}
+const fetchSuggestions = promoRequest<{ keyword: string }, PromoSuggestionsAnswer>(
+  '/v2/promo/app/search/autocomplete',
+);
 
 /** The promotions whose names go on like the text as it stands; each further letter asks at once. */
 export const usePromoSearchAutocomplete = (keyword: string) =>
   useSearch({
     queryKey: ['searchAutoComplete'],
     text: keyword,
-    search: fetchSuggestions,
+    search: async (text) => (await fetchSuggestions({ keyword: text })).items ?? [],
     delay: 0,
     minLength: MIN_LENGTH,
   });

@@ -7,9 +7,8 @@ import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import { untilOpened } from '@/platform/taps/openOnce';
 import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import { CdnImage } from '@/shared/images/CdnImage';
-import { DEEPLINK_SCHEME } from '@/shared/links/productWebSite';
 import { PICTURE_RATIO } from './PromoHeaderPicture';
-import type { PromoPeriodLabel } from './promoUtils';
+import { type PromoPeriodLabel, toLink } from './promoUtils';
 
 export type TrackPromo = (urlPath: string, promoId: string) => void;
 
@@ -87,9 +86,6 @@ const Caption = ({ text }: { text: string }) => (
     {text}
   </ZNKText>
 );
-
-const toLink = (urlPath: string) =>
-  urlPath.includes(DEEPLINK_SCHEME) ? urlPath : DEEPLINK_SCHEME + urlPath.replace(/^\//, '');
 
 const { color, spacing } = appResources;
 const RADIUS = 10;

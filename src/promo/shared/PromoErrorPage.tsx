@@ -1,12 +1,11 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appResources } from '@/kits/znk/theme/appResources';
-import { isPhoneConnected } from '@/platform/isPhoneConnected';
 import { useLatest } from '@/platform/useLatest';
 import { BackTouchable } from '@/shared/navigation/headers/BackTouchable';
 import { useNavigationCompat } from '@/shared/navigation/navigationCompat';
 import { getCoveredHeight } from './headerMetrics';
-import { PromoErrorView } from './PromoErrorView';
+import { PromoFailure } from './PromoFailure';
 
 /** A screen of promotions that has failed, under the navigator's own header. */
 export function PromoErrorPage({ onRetry }: { onRetry: () => void }) {
@@ -22,17 +21,9 @@ export function PromoErrorPage({ onRetry }: { onRetry: () => void }) {
     return () => latest.current.setOptions({ headerShown: false });
   }, [latest]);
 
-  const [isConnected, setIsConnected] = useState<boolean>();
-  useEffect(() => {
-    isPhoneConnected().then(setIsConnected);
-  }, []);
-  const reason = isConnected ? 'SERVER_ERROR' : 'NETWORK_ERROR';
   return (
     <View style={styles.page}>
-      <PromoErrorView
-        errorState={isConnected === undefined ? undefined : reason}
-        onRetry={onRetry}
-      />
+      <PromoFailure onRetry={onRetry} />
     </View>
   );
 }

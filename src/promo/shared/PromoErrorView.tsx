@@ -5,6 +5,7 @@ import { KZButton } from '@/kits/kz';
 import { ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
+import { givingWay } from '@/platform/taps/secondTap';
 
 interface PromoErrorViewProps {
   /** Without it the picture's place stays empty. */
@@ -28,7 +29,10 @@ export function PromoErrorView({ errorState, onRetry }: PromoErrorViewProps) {
       </ZNKText>
       {onRetry && (
         <View>
-          <KZButton label={getText('promo_default_error_retry_button')} onPress={onRetry} />
+          <KZButton
+            label={getText('promo_default_error_retry_button')}
+            onPress={givingWay(onRetry)}
+          />
         </View>
       )}
     </View>

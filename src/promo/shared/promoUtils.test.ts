@@ -19,15 +19,20 @@ test.each`
   expect(constructPromoDate(read(start), read(end), 'en')).toEqual({ label, ink });
 });
 
-test('only the month is written as the locale does', () => {
-  const { label } = constructPromoDate('2024-12-03T12:00', '2024-12-28T12:00', 'th');
-  expect(label).toBe('3 - 28 ธ.ค. 2024');
+test.each`
+  language | end             | label
+  ${'th'}  | ${'2024-12-28'} | ${'3 - 28 ธ.ค. 2024'}
+  ${'ja'}  | ${'2024-12-28'} | ${'2024年12月3日 - 12月28日'}
+  ${'ko'}  | ${'2025-01-20'} | ${'2024년 12월 3일 - 2025년 1월 20일'}
+`('a period in $language: $label', ({ language, end, label }) => {
+  expect(constructPromoDate('2024-12-03T12:00', `${end}T12:00`, language).label).toBe(label);
 });
 
 test.each([
   [null, ''],
   [undefined, 'No min. transaction'],
   [{ value: 0, currency: 'IDR' }, 'No min. transaction'],
+  [{ value: '0', currency: 'IDR' }, 'No min. transaction'],
   [{ value: 500_000, currency: 'IDR' }, 'Rp\u00a0500.000'],
 ])('a smallest purchase of %j', (minimum, text) => {
   expect(formatPromoCardPrice(minimum)).toBe(text);

@@ -1,16 +1,15 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import type { MerchandisingFeedProps } from '@/merchandising/MerchandisingFeed';
-import { demandContent } from '@/shared/queries/noContent';
-import { contentService } from '@/shared/services/clients/contentService';
 import type { ServiceError } from '@/shared/services/ServiceError';
+import { promoRequest } from './promoRequest';
 
 export interface PromoCategory {
   id: string;
-  label: string;
+  label?: string;
   iconUrl?: string;
   /** The page of offers that belongs to the category. */
-  merchandisingSpec: Pick<MerchandisingFeedProps, 'storefront' | 'pageName'> &
+  merchandisingSpec?: Pick<MerchandisingFeedProps, 'storefront' | 'pageName'> &
     Partial<MerchandisingFeedProps>;
 }
 
@@ -20,7 +19,7 @@ export interface PromoBanner {
 }
 
 export interface PromoProductFilter {
-  label: string;
+  label?: string;
   iconUrl?: string;
   /** What a search for the product's promotions is narrowed to. */
   value: string | string[];
@@ -33,6 +32,10 @@ export interface PromoHeaderInfo {
   productFilters?: PromoProductFilter[];
 }
 
+const fetchHeaderInfo = promoRequest<object, PromoHeaderInfo>(
+  '/v2/promo/app/discovery/header-info',
+);
+
 const FRESH_FOR = 10_000;
 
 /**
@@ -42,11 +45,7 @@ const FRESH_FOR = 10_000;
 export function usePromoHeaderInfo() {
   const { data, isFetching, isPending, refetch } = useQuery<PromoHeaderInfo, ServiceError>({
     queryKey: ['headerInfo'],
-    async queryFn() {
-      const path = '/v2/promo/app/discovery/header-info';
-      const answer = await contentService.fetch<PromoHeaderInfo>('POST', path, {});
-      return demandContent(answer.data);
-    },
+    queryFn: () => fetchHeaderInfo({}),
     staleTime: FRESH_FOR,
     gcTime: FRESH_FOR,
   });

@@ -1,7 +1,7 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { useId } from 'react';
 import { usePages } from '@/shared/queries/usePages';
-import { contentService } from '@/shared/services/clients/contentService';
+import { promoRequest } from './promoRequest';
 import type { MinimumTransaction, PromoTime } from './promoUtils';
 
 export interface PromoListItem {
@@ -44,18 +44,15 @@ export type PromoPages = ReturnType<typeof usePromoPages>;
 /** A list of promotions, page by page. Each visit of a screen begins it anew. */
 export function usePromoPages({ path, filter, enabled }: PromoPagesOptions) {
   const queryKey: QueryKey = [path, filter, useId()];
+  const fetchList = promoRequest<object, PromoListPage>(path);
   return usePages({
     queryKey,
     enabled,
     gcTime: KEPT_FOR,
     start: 1,
-    async fetchPage(page: number) {
+    fetchPage(page: number) {
       const pagination: Pagination = { page, limit: PAGE_SIZE };
-      const { data } = await contentService.fetch<PromoListPage>('POST', path, {
-        ...filter,
-        pagination,
-      });
-      return data;
+      return fetchList({ ...filter, pagination });
     },
     getItems: ({ items }) => items,
     getNext({ totalItem = 0 }, pages) {

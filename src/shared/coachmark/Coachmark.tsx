@@ -8,8 +8,8 @@ import {
   useState,
 } from 'react';
 import {
+  Animated,
   Dimensions,
-  Modal,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -17,9 +17,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { inert } from '@/kits/common/inert';
+import { OverlayWindow } from '@/kits/common/overlay/OverlayWindow';
 import { isWindowOpen } from '@/kits/common/overlay/openWindows';
+import { usePresence } from '@/kits/common/overlay/usePresence';
+import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
 import { useRootPlace } from '@/platform/OpenRoot';
-import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { useLatest } from '@/platform/useLatest';
 import { CoachmarkPosition, type RenderCoachmarkArrow } from './CoachmarkPosition';
 import { CoachmarkTooltipView } from './CoachmarkTooltipView';
@@ -58,6 +60,8 @@ interface Placement {
 const ANCHOR_POLL_INTERVAL = 100;
 const VISIBILITY_POLL_INTERVAL = 16;
 
+const FADE_TIME = 200;
+
 /** Dims the screen around a control and explains it, until the next tap. */
 export function Coachmark({
   ref,
@@ -83,6 +87,15 @@ export function Coachmark({
   const [visible, setVisible] = useState(false);
   const [{ childStyle, position }, setPlacement] = useState<Placement>({
     childStyle: { top: 0, left: 0, width: 0, height: 0 },
+  });
+
+  const { isPresent, leave } = usePresence(visible);
+  const opacity = useAnimatedTowards(visible ? 1 : 0, {
+    from: 0,
+    duration: FADE_TIME,
+    onArrive: () => {
+      if (!visible) leave();
+    },
   });
 
   useEffect(() => {
@@ -120,11 +133,7 @@ export function Coachmark({
     return running.current;
   }
 
-  const hide = () => {
-    setVisible(false);
-    // The second tap of a double tap would press the control that has just been explained.
-    noteChangeUnderFinger();
-  };
+  const hide = () => setVisible(false);
 
   useImperativeHandle(ref, () => ({ show, hide }));
 
@@ -151,17 +160,26 @@ export function Coachmark({
       <View ref={anchor} style={contentContainerStyle} onLayout={autoShow ? show : undefined}>
         {children}
       </View>
-      <Modal visible={visible} transparent animationType="fade">
-        <View style={[StyleSheet.absoluteFill, styles.backdrop]} />
-        {position === CoachmarkPosition.BOTTOM ? [bubble, anchorCopy] : [anchorCopy, bubble]}
-        <Pressable
-          style={StyleSheet.absoluteFill}
-          accessibilityRole="button"
+      {isPresent && (
+        <OverlayWindow
+          isOpen={visible}
+          entranceTime={FADE_TIME}
           accessibilityLabel={accessibilityLabel}
-          testID={testID}
-          onPress={hide}
-        />
-      </Modal>
+          onLeave={hide}
+        >
+          <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
+            <View style={[StyleSheet.absoluteFill, styles.backdrop]} />
+            {position === CoachmarkPosition.BOTTOM ? [bubble, anchorCopy] : [anchorCopy, bubble]}
+            <Pressable
+              style={StyleSheet.absoluteFill}
+              accessibilityRole="button"
+              accessibilityLabel={accessibilityLabel}
+              testID={testID}
+              onPress={hide}
+            />
+          </Animated.View>
+        </OverlayWindow>
+      )}
     </>
   );
 }

@@ -93,6 +93,7 @@ test('hints follow one another, wait for their anchor and never come back', asyn
 
   anchorTop = 0;
   await pass(100);
+  await pass(250);
   expect(screen.getByText('About search')).toBeVisible();
   expect(finished).not.toHaveBeenCalled();
   dismiss();
@@ -115,7 +116,7 @@ test.each([
   await pass(500);
   expect(finished).not.toHaveBeenCalled();
   screen.unmount();
-  await pass(0);
+  await pass(100);
   expect(finished).toHaveBeenCalled();
   expect(jest.getTimerCount()).toBe(0);
   expect(hasAppeared()).toEqual({});
@@ -129,6 +130,7 @@ test('a hint waits until nothing lies over its anchor', async () => {
   expect(screen.queryByText('About map')).toBeNull();
   close();
   await pass(100);
+  await pass(250);
   expect(screen.getByText('About map')).toBeVisible();
 });
 
@@ -139,7 +141,8 @@ test('the second tap of a double tap is not meant for the control', async () => 
   const tap = { pageX: 70, pageY: 350, time: 1000 };
   isSecondTap(tap);
   dismiss();
-  expect(isSecondTap({ ...tap, time: 1080 })).toBe(true);
+  await pass(250);
+  expect(isSecondTap({ ...tap, time: 1250 })).toBe(true);
 });
 
 test('the web build shows the anchor alone', async () => {

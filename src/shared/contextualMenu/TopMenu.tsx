@@ -5,6 +5,7 @@ import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import { deviceInfo } from '@/platform/deviceInfo';
+import { interactionHelpers } from '@/platform/interactionHelpers';
 import { isiOS } from '@/platform/operatingSystem';
 import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { navigationService } from '@/shared/navigation/navigationService';
@@ -24,9 +25,15 @@ export interface TopMenuProps {
 /** The menu that slides down over a screen. */
 export function TopMenu({ routes, closeButtonAction, visibility }: TopMenuProps) {
   const handleMenuItemPress = useOpeningPress((entry: ContextualMenuEntry) => {
-    closeButtonAction();
-    if (entry.routeName) navigationService.push(entry as RouteData);
-    else deepLinkOpener.openURL(entry.url, entry.clearTop ?? false);
+    if (entry.routeName) {
+      closeButtonAction();
+      navigationService.push(entry as RouteData);
+      return;
+    }
+    // An iPhone would close what the host opens in the place of the menu that is leaving.
+    interactionHelpers.runAfterModalClose(closeButtonAction, () =>
+      deepLinkOpener.openURL(entry.url, entry.clearTop ?? false),
+    );
   });
 
   const version = `V${deviceInfo.getApplicationVersion() ?? ''}`;
@@ -38,6 +45,7 @@ export function TopMenu({ routes, closeButtonAction, visibility }: TopMenuProps)
       animationOut="slideOutUp"
       backdropOpacity={0.5}
       hideOnBack
+      accessibilityLabel={getText('general_header_menu_accessibility_label')}
       onBackButtonPress={closeButtonAction}
       style={styles.modal}
     >

@@ -27,7 +27,7 @@ function openMenu() {
   settle();
 }
 
-test('a link row opens its link at once, however often it is tapped, and the menu closes', () => {
+test('a link row opens its link once, however often it is tapped, and only when the menu has gone', () => {
   setPlatform('android');
   renderScreen(Home);
   expect(screen.queryByText('BACK TO HOME')).toBeNull();
@@ -36,9 +36,11 @@ test('a link row opens its link at once, however often it is tapped, and the men
   for (const row of ['BACK TO HOME', 'BACK TO HOME', 'HELP']) {
     fireEvent.press(screen.getByText(row));
   }
-  expect(callsTo('QVNDeeplink', 'openURL')).toEqual([['quorvanta://homepage', true]]);
+  // An iPhone would close it in the place of the menu.
+  expect(callsTo('QVNDeeplink', 'openURL')).toEqual([]);
   settle();
   expect(screen.queryByText('HELP')).toBeNull();
+  expect(callsTo('QVNDeeplink', 'openURL')).toEqual([['quorvanta://homepage', true]]);
 });
 
 test('testers reach the debug settings, whose screen gets its title', () => {

@@ -21,8 +21,12 @@ const monthNumber = (date: DateLike) => {
 };
 
 /** The date in a pattern's letters: "d MMM yyyy" gives "5 Mar 2027". What is no date gives an empty text. */
-const formatDate = (date: DateLike, pattern: string, language = getLanguage()): string =>
-  Number.isNaN(timeOf(date))
+const formatDate = (
+  date: DateLike | undefined,
+  pattern: string,
+  language = getLanguage(),
+): string =>
+  date === undefined || Number.isNaN(timeOf(date))
     ? ''
     : ZNKDateUtil.dateToString(new Date(date), pattern, { locale: language });
 

@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ZNKContainer } from '@/kits/znk';
 import { OpenRoot } from '@/platform/OpenRoot';
+import { ErrorBoundary } from '@/shared/pageState/ErrorBoundary';
 import { SmartKeyTexts } from '@/shared/text/SmartKeyTexts';
 import { useVintrelRoot } from './useVintrelRoot';
 
@@ -41,7 +42,9 @@ export function EmbeddedRoot({
   return (
     <OpenRoot rootTag={rootTag}>
       <SmartKeyTexts>
-        <ZNKContainer style={style}>{children}</ZNKContainer>
+        <ZNKContainer style={style}>
+          <ErrorBoundary>{children}</ErrorBoundary>
+        </ZNKContainer>
       </SmartKeyTexts>
     </OpenRoot>
   );

@@ -3,6 +3,7 @@ import {
   getSalutationText,
   removeNullProperties,
   specificDateToDate,
+  type YearMonthDay,
   yearMonthDayToDate,
 } from './bookingFormUtils';
 import { flatListKeyExtractor } from './flatListKeyExtractor';
@@ -16,6 +17,7 @@ test('a date keeps its local day, hour and minute on the way to a service and ba
   expect(specificDateToDate(record)).toEqual(new Date(2021, 2, 5, 14, 7, 0));
   expect(yearMonthDayToDate({ year: 2024, month: 2, day: 30 })).toEqual(new Date(2024, 2, 1));
   expect(yearMonthDayToDate(undefined)).toBeUndefined();
+  expect(yearMonthDayToDate({ year: 2024, month: 2 } as YearMonthDay)).toBeUndefined();
 });
 
 test('a salutation that nobody knows has no text', () => {

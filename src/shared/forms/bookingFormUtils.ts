@@ -19,18 +19,25 @@ export interface SpecificDate {
   hourMinute: HourMinute;
 }
 
-/** Fields that a traveller has not filled yet have no record, and so no date either. */
-type Conversion<From, To> = <Given extends From | null | undefined>(
-  given: Given,
-) => Given extends From ? To : undefined;
+type Given<Value> = Value | null | undefined;
 
-const whereGiven = <From, To>(convert: (from: From) => To) =>
-  ((given?: From | null) => (given ? convert(given) : undefined)) as Conversion<From, To>;
+const toDate = (day: Given<YearMonthDay>, time: Given<HourMinute>) => {
+  const parts = [day?.year, day?.month, day?.day, time?.hour, time?.minute];
+  const [year, month, date, hour, minute] = parts.map((part) => Number(part ?? Number.NaN));
+  return new Date(year, month - 1, date, hour, minute);
+};
 
-const MIDNIGHT: HourMinute = { hour: 0, minute: 0 };
+/** A field that nobody has filled has no record, and servers leave parts of one out: neither tells a date. */
+const unlessInvalid = (date: Date) => (Number.isNaN(date.getTime()) ? undefined : date);
 
-const toDate = ({ year, month, day }: YearMonthDay, { hour, minute }: HourMinute) =>
-  new Date(year, month - 1, day, hour, minute);
+export const yearMonthDayToDate = (day: Given<YearMonthDay>) =>
+  unlessInvalid(toDate(day, { hour: 0, minute: 0 }));
+
+export const specificDateToDate = (moment: Given<SpecificDate>) =>
+  unlessInvalid(toDate(moment?.monthDayYear, moment?.hourMinute));
+
+/** An invalid date where something is missing. */
+export const yearMonthDayHourMinuteToDate = (time: YearMonthDayHourMinute) => toDate(time, time);
 
 const toYearMonthDay = (date: Date): YearMonthDay => ({
   year: date.getFullYear(),
@@ -38,17 +45,14 @@ const toYearMonthDay = (date: Date): YearMonthDay => ({
   day: date.getDate(),
 });
 
-export const yearMonthDayToDate = whereGiven((day: YearMonthDay) => toDate(day, MIDNIGHT));
+type Conversion<From, To> = <Value extends Given<From>>(
+  given: Value,
+) => Value extends From ? To : undefined;
+
+const whereGiven = <From, To>(convert: (from: From) => To) =>
+  ((given: Given<From>) => (given ? convert(given) : undefined)) as Conversion<From, To>;
 
 export const dateToYearMonthDay = whereGiven(toYearMonthDay);
-
-export const yearMonthDayHourMinuteToDate = whereGiven((time: YearMonthDayHourMinute) =>
-  toDate(time, time),
-);
-
-export const specificDateToDate = whereGiven(({ monthDayYear, hourMinute }: SpecificDate) =>
-  toDate(monthDayYear, hourMinute),
-);
 
 export const dateToSpecificDate = whereGiven(
   (date: Date): SpecificDate => ({

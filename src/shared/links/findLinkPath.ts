@@ -7,8 +7,8 @@ const HOST_END = /[-\w@:%.+~#=]{2}\.[a-z]{2,6}$/;
 const HOST_END_LENGTH = 9;
 
 /** What follows a web host: perhaps a locale, which is no part of the path. */
-const AFTER_HOST = /(?:[-a-zA-Z]{2}(?:-[-a-zA-Z]{2})?)?\/?\b([-\w@:%+.~#?&/=,]*)/y;
-const AFTER_SCHEME = /\b([-\w@:%+.~#?&/=,]*)/y;
+const AFTER_HOST = /(?:[-a-zA-Z]{2}(?:-[-a-zA-Z]{2})?)?\/?\b([-\w@:%+.~#?&/=,'()!*]*)/y;
+const AFTER_SCHEME = /\b([-\w@:%+.~#?&/=,'()!*]*)/y;
 
 /**
  * The path of a link of the app or of a web site, with its query: what follows the scheme, or the host and the

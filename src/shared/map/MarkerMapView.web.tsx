@@ -105,6 +105,8 @@ export function MarkerMapView({
     return () => {
       observer.disconnect();
       created.remove();
+      // The library forgets to call off the end of a zoom, which would look for what has just been removed.
+      Object.assign(created, { _animatingZoom: false });
       setDrawnMap(undefined);
     };
   }, [isDrawn]);

@@ -8,3 +8,9 @@ export function demandContent<Answer>(answer: Answer): NonNullable<Answer> {
   if (typeof answer !== 'object' || answer === null) throw new NoContentError();
   return answer;
 }
+
+/** The same for a list that a page can't do without. */
+export function demandEntries<Entry>(list: Entry[] | null | undefined): Entry[] {
+  if (!list?.length) throw new NoContentError();
+  return list;
+}

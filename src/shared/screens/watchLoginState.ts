@@ -28,22 +28,26 @@ export function watchLoginState({
   onReturnAfterLogin,
 }: LoginWatch): () => void {
   let isLoggedIn = initially;
+  /** Whoever was logged in then went away while another root lay above the screen. */
+  let hasLeftUnseen = false;
   let lastAppState = '';
   let isOver = false;
-  let hasReentered = false;
+  /** Somebody logged in while the screen lay below others, and hasn't come back to it yet. */
+  let isReturnAwaited = false;
   let reentry: ReturnType<typeof setTimeout> | undefined;
   let stopListeningForFocus: (() => void) | undefined;
 
   const startAgain = () => {
     isLoggedIn = UserProviderModule.getLoginState();
+    hasLeftUnseen = false;
+    isReturnAwaited = false;
     onReturnAfterLogin(isLoggedIn);
   };
 
   const onReenter = () => {
     clearTimeout(reentry);
     reentry = setTimeout(() => {
-      if (hasReentered || isOver) return;
-      hasReentered = true;
+      if (!isReturnAwaited || isOver) return;
       startAgain();
       stopListeningForFocus?.();
     }, REENTRY_DELAY_MS);
@@ -51,13 +55,17 @@ export function watchLoginState({
 
   async function checkForLogin() {
     const state = await navigationService.getStateAsync().catch(() => undefined);
-    if (isOver || !UserProviderModule.getLoginState() || isLoggedIn) return;
+    if (isOver || !UserProviderModule.getLoginState()) return;
+    if (isLoggedIn && !hasLeftUnseen) return;
 
     const route = state?.routes.find(({ key }) => key === navigation.state.key);
     if (!state || !route) return;
     if (route === state.routes[state.index]) {
       startAgain();
-    } else if (navigation.isNative) {
+      return;
+    }
+    isReturnAwaited = true;
+    if (navigation.isNative) {
       stopListeningForFocus?.();
       stopListeningForFocus = navigation.addListener('focus', onReenter) as () => void;
     } else {
@@ -67,13 +75,17 @@ export function watchLoginState({
   }
 
   function look(isUserBack: boolean) {
-    // Below another root nobody sees the screen. It looks again when that root has closed.
-    if (!place.isInFront()) return;
     const current = UserProviderModule.getLoginState();
+    // Below another root nobody sees the screen. It looks again when that root has closed.
+    if (!place.isInFront()) {
+      hasLeftUnseen ||= !current;
+      return;
+    }
     if (isUserBack && current) {
       checkForLogin();
     } else if (current !== isLoggedIn) {
       isLoggedIn = current;
+      hasLeftUnseen = false;
       onChange(current);
     }
   }

@@ -62,21 +62,45 @@ test.each([
   ['native stack', createFeatureNavigator],
   ['card stack', createLegacyNavigator],
 ])(
-  'on the %s a covered screen starts again once, 300 ms after the user is back',
+  'on the %s a covered screen starts again once for each login, 300 ms after the user is back',
   async (_, create) => {
     const screens = { Policies: withLoginState()(Policies), Next: () => null };
     openRoot({ create, screens, initialRoute: { routeName: 'Policies' } });
-    await screen.findByText('log in first');
-    await act(async () => navigationService.push({ routeName: 'Next' }));
-    await comeBack({ loggedIn: true });
-    await act(async () => navigationService.pop());
-    act(() => jest.advanceTimersByTime(299));
-    expect(load).toHaveBeenCalledTimes(1);
-    act(() => jest.advanceTimersByTime(1));
-    screen.getByText('my policies');
-    expect(load).toHaveBeenCalledTimes(2);
+    for (const times of [1, 2]) {
+      await screen.findByText('log in first');
+      await act(async () => navigationService.push({ routeName: 'Next' }));
+      await comeBack({ loggedIn: true });
+      await act(async () => navigationService.pop());
+      act(() => jest.advanceTimersByTime(299));
+      expect(load).toHaveBeenCalledTimes(times);
+      act(() => jest.advanceTimersByTime(1));
+      screen.getByText('my policies');
+      expect(load).toHaveBeenCalledTimes(times + 1);
+      await comeBack({ loggedIn: false });
+    }
   },
 );
+
+test('a logout below another root is not forgotten when somebody has logged in again', async () => {
+  host.settings.loggedIn = true;
+  const screens = { Policies: withLoginState()(Policies) };
+  const open = (rootTag: number) =>
+    openRoot({ screens, initialRoute: { routeName: 'Policies' }, rootTag });
+  open(1);
+  await screen.findByText('my policies');
+  const above = open(2);
+  const tell = (loggedIn: boolean) =>
+    act(async () => {
+      host.settings.loggedIn = loggedIn;
+      host.emit('QVN_LOGIN_STATE_CHANGED');
+    });
+  load.mockClear();
+  await tell(false);
+  await tell(true);
+  load.mockClear();
+  await act(async () => above.unmount());
+  expect(load).toHaveBeenCalledTimes(1);
+});
 
 const MemberPage = Object.assign(Policies, {
   navigationOptions: { title: 'Policies' } as NavigationOptions,

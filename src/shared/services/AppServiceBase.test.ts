@@ -1,5 +1,8 @@
 import { answerRequests } from '@host/testing/backend';
 import { callsTo, host, setPlatform } from '@host/testing/host';
+import { delayAnswers } from '@host/testing/standInRequests';
+import { NativeModules } from 'react-native';
+import { AuthorizationAction } from '@/platform/requests/AuthorizationAction';
 import { AppServiceBase } from './AppServiceBase';
 import { contentService } from './clients/contentService';
 import type { ServiceError } from './ServiceError';
@@ -28,6 +31,20 @@ test.each`
   ]);
   expect(sent[0].headers[wafHeader]).toBe(waf);
   expect(sent[0].body).toEqual({ data: { page: 1 }, context: session, clientInterface });
+});
+
+test('an application without a firewall and login steps of its own is answered all the same', async () => {
+  setPlatform('ios');
+  Object.assign(NativeModules, { QVNFirewall: undefined, QVNAuthorization: undefined });
+  AuthorizationAction.reset();
+  const body = { action: 'LOGIN' };
+  answerRequests({ status: 200, data: 'feed' }, { status: 403, data: body });
+  expect((await send()).data).toBe('feed');
+  expect((await failureOf(send())).response).toEqual({
+    status: 403,
+    data: body,
+    authorizationResult: '',
+  });
 });
 
 test('requests that overlap each carry the session that was read for them', async () => {
@@ -63,7 +80,7 @@ test.each([
     timeout = timeout;
     getBaseUrl = () => 'https://content.api.quorvanta.com';
   })();
-  answerRequests('no answer');
+  const sent = answerRequests('no answer');
   jest.useFakeTimers();
   const failure = failureOf(start(service));
   await jest.advanceTimersByTimeAsync(limit - 1);
@@ -74,7 +91,29 @@ test.each([
   await jest.advanceTimersByTimeAsync(1);
   jest.useRealTimers();
   expect(await failure).toMatchObject({ code: 'ECONNABORTED', response: undefined });
+  expect(sent).toMatchObject([{ timeout: limit }]);
 });
+
+test.each`
+  failure            | seconds | code
+  ${'no connection'} | ${9}    | ${'ERR_NETWORK'}
+  ${'broken answer'} | ${9}    | ${'ERR_NETWORK'}
+  ${'aborted'}       | ${9}    | ${'ERR_NETWORK'}
+  ${'time-out'}      | ${9}    | ${'ECONNABORTED'}
+  ${'no connection'} | ${10}   | ${'ECONNABORTED'}
+`(
+  '$failure after $seconds s, as a phone tells of it: $code',
+  async ({ failure, seconds, code }) => {
+    const sent = answerRequests(failure);
+    jest.useFakeTimers();
+    // The script's own timers rest while the app is away, but the phone's go on.
+    delayAnswers(async () => jest.setSystemTime(Date.now() + seconds * 1000));
+    const error = await failureOf(send());
+    jest.useRealTimers();
+    expect(error).toMatchObject({ code, response: undefined });
+    expect(sent).toHaveLength(1);
+  },
+);
 
 const mfa = {
   errorType: 'NOT_AUTHORIZED',
@@ -116,7 +155,6 @@ test.each`
   ${{ status: 403, data: { ...mfa, mfaMethod: '' } }}  | ${{ status: 403, data: { ...mfa, mfaMethod: '' }, authorizationResult: '' }}
   ${{ status: 403 }}                                   | ${{ status: 403, data: '' }}
   ${{ status: 500, data: { errorMessage: 'Broken' } }} | ${{ status: 500, data: { errorMessage: 'Broken' } }}
-  ${'no connection'}                                   | ${undefined}
 `('the caller learns of $answer', async ({ answer, response }) => {
   const sent = answerRequests(answer);
   jest.spyOn(host.modules.QVNAuthorization, 'relogin').mockResolvedValue('FAILED');
@@ -126,25 +164,29 @@ test.each`
   expect(sent).toHaveLength(1);
 });
 
-test('null is absent in answers and refusals, but for the fields in which it says something', async () => {
+test('null is absent, but where it says something and in what goes back to the backend', async () => {
   const data = {
     productCategoryList: null,
     items: [null, { title: '', discount: 0, note: null, shareLink: null }, [null]],
     progressBar: { label: null, icon: null },
     label: null,
     preFillSpecs: [null, { partialPreFill: null }],
-    insuranceProductSpec: { insuranceSpecFlight: { originCountry: null } },
+    trackingSpec: { countries: ['JP', null], searchId: null },
+    plans: [null, { icon: null, spec: { id: 1, coverage: null }, trackingSpec: { click: null } }],
   };
   const known = {
     items: [{ title: '', discount: 0, shareLink: null }, []],
     progressBar: { label: null },
     preFillSpecs: [{}, {}],
-    insuranceProductSpec: data.insuranceProductSpec,
+    trackingSpec: data.trackingSpec,
+    plans: [{ spec: { id: 1, coverage: null }, trackingSpec: {} }],
   };
-  answerRequests({ status: 200, data }, { status: 400, data }, { status: 200, data: null });
-  expect((await send()).data).toEqual(known);
-  expect((await failureOf(send())).response?.data).toEqual(known);
-  expect((await send()).data).toBeNull();
+  answerRequests({ status: 200, data }, { status: 200, data: null });
+  const ask = () => contentService.fetch('POST', '/', {}, {}, {}, ['trackingSpec', 'plans.spec']);
+  expect((await ask()).data).toEqual(known);
+  expect((await ask()).data).toBeNull();
+  answerRequests({ status: 400, data: { errorMessage: 'Broken', items: [null] } });
+  expect((await failureOf(send())).response?.data).toEqual({ errorMessage: 'Broken', items: [] });
 });
 
 test('a file travels in a form, with the session of the moment', async () => {

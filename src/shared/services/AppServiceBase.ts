@@ -6,6 +6,7 @@ import {
   BaseZNKService,
   type RequestArguments,
   type RequestConfiguration,
+  type ReturnedRecords,
 } from '@/platform/requests/BaseZNKService';
 import type { RequestAnswer, RequestError } from '@/platform/requests/sendRequest';
 import { WafModule } from '@/platform/requests/WafModule';
@@ -40,7 +41,7 @@ const MAX_REPEATS = 2;
 
 /**
  * Every backend client of the screens: sends the host's session and gets a traveller past a 403. In answers
- * null is absent; `dropNulls` knows the few fields where it isn't.
+ * null is absent, but for the few fields that `dropNulls` knows and the records that the request says are returned.
  */
 export class AppServiceBase extends BaseZNKService {
   logger = (...details: unknown[]) => {
@@ -72,14 +73,14 @@ export class AppServiceBase extends BaseZNKService {
   }
 
   async fetch<Body = unknown>(...request: RequestArguments): Promise<RequestAnswer<Body>> {
-    const [method, path, body, callerHeaders, extra] = request;
+    const [method, path, body, callerHeaders, extra, returned] = request;
     let headers = callerHeaders;
     for (let repeats = 0; ; repeats++) {
       // The request is put together before anything else runs, so it carries this very context.
       this.context = await UserProviderModule.getQvContextAsync();
       if (isiOS()) headers = { ...headers, ...WafModule.getWafHeaders() };
       try {
-        return await super.fetch(method, path, body, headers, extra);
+        return await super.fetch(method, path, body, headers, extra, returned);
       } catch (error) {
         const { response } = error as ServiceError;
         const isForbidden = response?.status === httpErrorCodes.HTTP_ERROR_FORBIDDEN;
@@ -106,9 +107,10 @@ export class AppServiceBase extends BaseZNKService {
     onUploadProgress?: RequestConfiguration['onUploadProgress'],
     headers: Record<string, string> = UPLOAD_HEADERS,
     extra?: object,
+    returned?: ReturnedRecords,
   ): Promise<RequestAnswer<Body>> {
     this.context = await UserProviderModule.getQvContextAsync();
-    const request = this.constructConfig(method, path, body, headers, extra);
+    const request = this.constructConfig(method, path, body, headers, extra, returned);
     const form = new FormData();
     for (const [name, value] of Object.entries(fields)) form.append(name, await toFormPart(value));
     form.append('main-request', JSON.stringify(request.data));
@@ -124,7 +126,7 @@ export class AppServiceBase extends BaseZNKService {
     request: RequestConfiguration,
   ): Promise<RequestAnswer<Body>> {
     const answer = await super._validateAndExecuteFetch<Body>(request);
-    dropNulls(answer.data);
+    dropNulls(answer.data, request.returned);
     return answer;
   }
 

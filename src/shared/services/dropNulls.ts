@@ -1,3 +1,5 @@
+import type { ReturnedRecords } from '@/platform/requests/BaseZNKService';
+
 /**
  * Fields in which null says something that absence doesn't; after a dot, only in a record of that name.
  * Whoever reads one types it with `| null`.
@@ -29,21 +31,18 @@ const listsByPlace = new Set([
   'infantTravelerDisplayData',
 ]);
 
-/** Records that go back to the backend with the next request, as it wrote them. */
-const returnedRecords = new Set(['insuranceProductSpec', 'visaBookingPageSpec']);
-
 /**
  * Takes out of an answer, at every depth, what the backend sent as null, so that screens have one kind of
- * "not there" to think of. Changes the answer itself.
+ * "not there" to think of. Leaves the returned records alone. Changes the answer itself.
  */
-export function dropNulls(answer: unknown, name = ''): void {
-  if (typeof answer !== 'object' || answer === null || returnedRecords.has(name)) return;
+export function dropNulls(answer: unknown, returned: ReturnedRecords = [], name = ''): void {
+  if (typeof answer !== 'object' || answer === null) return;
   if (Array.isArray(answer)) {
     let length = 0;
     for (const given of answer) {
       const entry = given === null && listsByPlace.has(name) ? {} : given;
       if (entry === null) continue;
-      dropNulls(entry, name);
+      dropNulls(entry, returned, name);
       answer[length] = entry;
       length += 1;
     }
@@ -52,8 +51,14 @@ export function dropNulls(answer: unknown, name = ''): void {
   }
   const record = answer as Record<string, unknown>;
   for (const field of Object.keys(record)) {
-    if (record[field] !== null) dropNulls(record[field], field);
-    else if (!tellingNulls.has(field) && !tellingNulls.has(`${name}.${field}`))
+    if (record[field] !== null) {
+      if (!returned.includes(field)) dropNulls(record[field], waysFrom(field, returned), field);
+    } else if (!tellingNulls.has(field) && !tellingNulls.has(`${name}.${field}`)) {
       delete record[field];
+    }
   }
 }
+
+/** How the ways go on that lead through this field. */
+const waysFrom = (field: string, ways: ReturnedRecords): ReturnedRecords =>
+  ways.flatMap((way) => (way.startsWith(`${field}.`) ? way.slice(field.length + 1) : []));

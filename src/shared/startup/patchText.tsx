@@ -9,7 +9,8 @@ const karvel = { fontFamily: 'karvel' };
 const karvelText = { fontFamily: 'Karvel Text' };
 const karvelThai = { fontFamily: 'Karvel Thai' };
 
-function brandTypeface(language: string) {
+/** For letters that are drawn by other means than a text of the runtime. */
+export function brandTypeface(language: string) {
   if (isWeb()) return undefined;
   if (isAndroid()) return karvel;
   return language === 'th' ? karvelThai : karvelText;

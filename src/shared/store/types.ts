@@ -1,4 +1,5 @@
 import type { Middleware, Reducer, UnknownAction } from 'redux';
+import type { RequestArguments } from '@/platform/requests/BaseZNKService';
 import type { ServiceResponse } from '@/shared/services/ServiceError';
 
 export interface AppStoreOptions {
@@ -13,11 +14,7 @@ export interface AppStoreOptions {
 
 /** What a service client offers to the actions of a store. */
 interface ServiceClient {
-  fetch<Body = unknown>(
-    method: string,
-    path: string,
-    body?: object,
-  ): Promise<ServiceResponse<Body>>;
+  fetch<Body = unknown>(...request: RequestArguments): Promise<ServiceResponse<Body>>;
 }
 
 export type ServiceMap = Record<string, ServiceClient>;

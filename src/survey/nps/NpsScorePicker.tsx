@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { ownColors } from '@/kits/common/press/ownColors';
 import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { CHOSEN_COLOR } from './chosenColor';
@@ -6,13 +7,15 @@ import { CHOSEN_COLOR } from './chosenColor';
 const SCORES = Array.from({ length: 11 }, (_, score) => score);
 
 interface NpsScorePickerProps {
+  /** What the scores answer, for screen readers. */
+  question?: string;
   selectedScore?: number;
   setScore: (score: number) => void;
 }
 
-export const NpsScorePicker = ({ selectedScore, setScore }: NpsScorePickerProps) => (
+export const NpsScorePicker = ({ question, selectedScore, setScore }: NpsScorePickerProps) => (
   <View>
-    <View accessibilityRole="radiogroup" style={styles.row}>
+    <View accessibilityRole="radiogroup" accessibilityLabel={question} style={styles.row}>
       {SCORES.map((score) => {
         const isChosen = score === selectedScore;
         return (
@@ -50,6 +53,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   ends: { marginTop: spacing.xs },
   box: {
+    ...ownColors,
     width: '8%',
     height: 30,
     alignItems: 'center',

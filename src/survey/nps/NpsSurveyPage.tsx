@@ -75,7 +75,11 @@ export function NpsSurveyPage({ deepLink }: { deepLink: string }) {
               contentContainerStyle={styles.form}
             >
               <ZNKText variant="title-2">{content?.scoreQuestion}</ZNKText>
-              <NpsScorePicker selectedScore={score} setScore={survey.chooseScore} />
+              <NpsScorePicker
+                question={content?.scoreQuestion}
+                selectedScore={score}
+                setScore={survey.chooseScore}
+              />
               {band && (
                 <NpsVerbatimSection
                   question={band.question}

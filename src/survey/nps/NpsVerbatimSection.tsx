@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { ownColors } from '@/kits/common/press/ownColors';
 import { ZNKInputField, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { CHOSEN_COLOR } from './chosenColor';
@@ -74,12 +75,14 @@ const styles = StyleSheet.create({
   section: { gap: spacing.m },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.xs },
   chip: {
+    ...ownColors,
     maxWidth: '100%',
     paddingVertical: spacing.xs,
     paddingHorizontal: spacing.s,
     borderWidth: 1,
     borderRadius: 12,
     borderColor: color.borderDivide,
+    backgroundColor: color.uiLightPrimary,
   },
   chosen: { backgroundColor: CHOSEN_COLOR, borderColor: CHOSEN_COLOR },
   box: { height: 150 },

@@ -9,7 +9,7 @@ import type { SurveyContent } from './surveyService';
 
 interface SurveyEndViewProps {
   content?: SurveyContent;
-  /** Whether the answer was sent before this visit. */
+  /** Whether an answer had arrived before the latest one. */
   wasSubmittedBefore: boolean;
   onBannerPress: () => void;
   goBack: () => void;

@@ -22,9 +22,12 @@ export const SurveyHeaderPicture = ({ address, title }: SurveyHeaderPictureProps
         <GradientFill stops={shade} />
       </>
     ) : null}
-    <ZNKText variant="title-1" ink="white" numberOfLines={4} style={styles.title}>
-      {title}
-    </ZNKText>
+    {/* Browsers would draw a fifth line into the text's own padding. */}
+    <View style={styles.title}>
+      <ZNKText variant="title-1" ink="white" numberOfLines={4}>
+        {title}
+      </ZNKText>
+    </View>
   </View>
 );
 

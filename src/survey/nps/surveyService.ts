@@ -1,4 +1,5 @@
 import { contentService } from '@/shared/services/clients/contentService';
+import { requestTo } from '@/shared/services/requestTo';
 
 const SURVEY_API_RENDER = '/v1/survey/render';
 const SURVEY_API_SUBMIT = '/v1/survey/submit';
@@ -49,14 +50,18 @@ export interface SurveySubmission {
 }
 
 export type SurveyServiceResult<Body> =
-  { success: true; data: Body | undefined } | { success: false; data: null };
+  { success: true; data: Body } | { success: false; data: null };
 
 const failure = { success: false, data: null } as const;
 
-async function post<Body>(path: string, body: object): Promise<SurveyServiceResult<Body>> {
+const surveyRequest = requestTo(contentService);
+
+async function post<Body>(
+  path: string,
+  body: object,
+): Promise<SurveyServiceResult<NonNullable<Body>>> {
   try {
-    const { data } = await contentService.fetch<Body>('POST', path, body);
-    return { success: true, data };
+    return { success: true, data: await surveyRequest<object, Body>(path)(body) };
   } catch {
     return failure;
   }

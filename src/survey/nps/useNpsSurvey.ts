@@ -89,6 +89,10 @@ export function useNpsSurvey(deepLink: string) {
     setIsLoading(false);
     if (data?.status === 'SUCCESS') {
       setIsSubmitted(true);
+    } else if (data?.status === ALREADY_SUBMITTED) {
+      // An earlier try has arrived, and only its answer was lost.
+      setSurvey({ ...survey, status: ALREADY_SUBMITTED });
+      setIsSubmitted(true);
     } else {
       ZNKSnackbarContainer.show({
         message: getText('survey_nps_submit_failed'),

@@ -48,13 +48,13 @@ export function QuarterlyClimateWidget({ geoId, onOpenProviderLink }: QuarterlyC
           />
         ))}
       </TwoColumnGrid>
-      {provider && (
+      {provider ? (
         <ZNKTouchableWrapper accessibilityRole="link" onPress={openProvider}>
           <View>
             <WeatherProviderAttribution providerName={provider} imageUrl={providerImageUrl} />
           </View>
         </ZNKTouchableWrapper>
-      )}
+      ) : null}
     </View>
   );
 }

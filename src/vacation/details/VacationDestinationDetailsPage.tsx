@@ -87,7 +87,7 @@ function Details({ navigation, geoId, ...details }: DetailsProps) {
         scrollEventThrottle={16}
         contentContainerStyle={[styles.content, { paddingTop: headerHeight + TITLE_DISTANCE }]}
       >
-        {pictureUrl && <FadedHeaderPicture url={pictureUrl} />}
+        {pictureUrl ? <FadedHeaderPicture url={pictureUrl} /> : null}
         <View style={styles.titles}>
           <ZNKText variant="title-1" accessibilityRole="header" style={styles.overPicture}>
             {title}

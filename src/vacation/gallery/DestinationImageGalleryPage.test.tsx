@@ -65,7 +65,8 @@ test('the hotels of the place learn where they were looked for', async () => {
 });
 
 test('without a link to hotels there is no button', async () => {
-  open(undefined, { imageSearch: { images: [{ imageUrl: '/a.jpg', photoBy: 'Ayu' }] } });
+  const images = [{ imageUrl: '/a.jpg', photoBy: 'Ayu' }, { photoBy: 'Without an address' }];
+  open(undefined, { imageSearch: { images } });
   await screen.findByText('Ayu');
   expect(screen.queryByText('Search Accommodations')).toBeNull();
 });

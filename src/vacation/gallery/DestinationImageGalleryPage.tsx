@@ -63,7 +63,7 @@ function Gallery({ navigation }: NavigationProps) {
               images={images}
               initialIndex={Math.max(
                 0,
-                images.findIndex(({ imageUrl }) => imageUrl === firstImageUrl),
+                images.findIndex(({ imageUrl }) => imageUrl && imageUrl === firstImageUrl),
               )}
               geoName={geoName}
               ctaDeeplink={hotelDeeplink}

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { mouseDrag } from '@/kits/common/scroll/mouseDrag';
 import { ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { flatListKeyExtractor } from '@/shared/forms/flatListKeyExtractor';
 import { ImageWithFallback } from '@/shared/images/ImageWithFallback';
 import type { GalleryImage } from './fetchAllImages';
@@ -45,7 +46,11 @@ export function ImageGalleryThumbnailStrip({
         <ZNKTouchableWrapper
           accessibilityLabel={`${index + 1}/${images.length}`}
           accessibilityState={{ selected: index === selectedIndex }}
-          onPress={() => onIndexChanged(index)}
+          onPress={() => {
+            // The strip moves along with the chosen photo.
+            noteChangeUnderFinger();
+            onIndexChanged(index);
+          }}
         >
           <View style={styles.thumbnail}>
             <ImageWithFallback

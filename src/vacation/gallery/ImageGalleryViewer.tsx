@@ -82,7 +82,7 @@ export function ImageGalleryViewer({
         </View>
       </View>
       <ImageGalleryThumbnailStrip images={images} selectedIndex={index} onIndexChanged={jump} />
-      {!hideCta && ctaDeeplink && (
+      {!hideCta && ctaDeeplink ? (
         <View style={styles.cta}>
           <ZNKButton
             variant={ZNKButton.VARIANT.CIRCULAR_PRIMARY}
@@ -90,7 +90,7 @@ export function ImageGalleryViewer({
             onPress={() => findHotels(ctaDeeplink)}
           />
         </View>
-      )}
+      ) : null}
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { vacationRequest } from '@/vacation/shared/vacationRequest';
 
 export interface GalleryImage {
   id?: string | number;
-  imageUrl: string;
+  imageUrl?: string;
   caption?: string;
   photoBy?: string;
   /** As it is shown. */

@@ -5,6 +5,10 @@ const PASSES = 3;
 const PASS_DURATION = 500;
 const STOP_DURATION = 1000;
 
+/** Slows down like the exponential easing, which alone would end a thousandth before its goal. */
+const slowDown = (time: number) => easeOut(time) / easeOut(1);
+const easeOut = Easing.out(Easing.exp);
+
 /**
  * Runs a strip of cards three times from its first card to the copy of that behind the last, and lets it come to
  * rest at one of them.
@@ -22,7 +26,7 @@ export function spin(position: Animated.Value, length: number, end: number, onEn
     ...passes.flat(),
     rewind(),
     // The first card is reached by its copy, so that the strip never runs back.
-    move(end || length, STOP_DURATION, Easing.out(Easing.exp)),
+    move(end || length, STOP_DURATION, slowDown),
   ]).start(({ finished }) => {
     if (finished) onEnd();
   });

@@ -3,6 +3,7 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { safeAwait } from '@/platform/safeAwait';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 import { userService } from '@/shared/services/clients/userService';
+import { requestTo } from '@/shared/services/requestTo';
 import { deviceLocation } from '@/vacation/shared/deviceLocation';
 import type { GeoPoint } from '@/vacation/shared/GeoPoint';
 import { VacationTrackingHandler } from '@/vacation/shared/VacationTrackingHandler';
@@ -23,6 +24,8 @@ interface WhoAmI {
   sessionId?: string;
 }
 
+const fetchWhoAmI = requestTo(userService)<object, WhoAmI>('/v2/user/whoami');
+
 const getLocationString = (point?: GeoPoint) => (point ? `${point.lat}, ${point.lon}` : '');
 
 export const getDistanceText = ({ distance }: Pick<NearbyItem, 'distance'>) =>
@@ -39,11 +42,12 @@ export function useNearbyTracker(deeplinkUrl = '') {
     more: object = {},
   ): Promise<void> => {
     if (!place) return;
+    const { visitId } = VacationTrackingHandler;
     position.current ??= deviceLocation.getLocation();
     const [point, [profileId], [answer]] = await Promise.all([
       position.current,
       safeAwait(UserProviderModule.getUserProfileIdAsync()),
-      safeAwait(userService.fetch<WhoAmI>('POST', '/v2/user/whoami', {})),
+      safeAwait(fetchWhoAmI({})),
     ]);
     VacationTrackingHandler.trackEvent({
       profileId: profileId ?? '',
@@ -51,8 +55,8 @@ export function useNearbyTracker(deeplinkUrl = '') {
       country: UserProviderModule.getCountry(),
       applicationVersion: deviceInfo.getApplicationVersion(),
       deviceId: deviceInfo.getDeviceId(),
-      cookieId: answer?.data?.clientId ?? '',
-      sessionId: answer?.data?.sessionId ?? '',
+      cookieId: answer?.clientId ?? '',
+      sessionId: answer?.sessionId ?? '',
       pageName: 'nearbyMap',
       itemId: place.id,
       itemName: place.name,
@@ -64,6 +68,7 @@ export function useNearbyTracker(deeplinkUrl = '') {
       itemNumber: `${index + 1}/${totalItems}`,
       ...more,
       eventName,
+      visitId,
     });
   };
 }

@@ -71,12 +71,18 @@ export function PlacePage({
 
   const begin = useEffectEvent(() => {
     navigation.setParams({
-      ...(title && { title }),
       onBack: () => trackEvent(vacationEventClickBackButton(trackingParams)),
     });
     trackEvent(vacationEventVisit(trackingParams));
   });
   useEffect(() => begin(), []);
+
+  // What was kept of the place is shown first, and may be in the language of an earlier visit.
+  const showTitle = useEffectEvent(() => {
+    if (title) navigation.setParams({ title });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every other title is shown.
+  useEffect(() => showTitle(), [title]);
 
   // Whether the page is scrolled changes nothing in it.
   const content = useMemo(() => children(scrollView), [children]);

@@ -1,6 +1,6 @@
 import { answerFromSamples } from '@host/testing/answerFromSamples';
 import { host } from '@host/testing/host';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { VacationRoot } from '@/vacation/root/VacationRoot';
 import { vacationQueryClient } from '@/vacation/root/vacationQueryClient';
 
@@ -39,6 +39,18 @@ test('a sight leads to similar ones, each with a page of its own', async () => {
   expect(
     sent.filter(({ path }) => path.endsWith('/landmarkVD')).map(({ body }) => body.landmarkId),
   ).toEqual(['200', '201']);
+});
+
+test('the header follows a title that comes in another language', async () => {
+  open('landmark/tanah-lot/200');
+  await screen.findByText('Temple');
+  act(() =>
+    vacationQueryClient.setQueriesData<{ pageData: object }>(
+      { queryKey: ['vacation/landmark'] },
+      (kept) => kept && { ...kept, pageData: { ...kept.pageData, title: 'Pura Tanah Lot' } },
+    ),
+  );
+  await screen.findByText('Pura Tanah Lot');
 });
 
 test('a page that failed is no missing guide', async () => {

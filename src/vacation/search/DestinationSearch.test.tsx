@@ -56,9 +56,11 @@ test('what a former text has found is not shown', async () => {
   await screen.findByText('kpapan', { exact: false });
 });
 
-test('a found place opens, and its press is reported', async () => {
+test('a found place opens, and its press is reported once', async () => {
   open('?query=bali');
-  fireEvent.press(await screen.findByText('Bedugul, Bali'));
+  const place = await screen.findByText('Bedugul, Bali');
+  fireEvent.press(place);
+  fireEvent.press(place);
   expect(getEvents('CHOOSE DESTINATION')).toMatchObject([
     {
       searchKeyword: 'bali',
@@ -121,6 +123,13 @@ test('more places can be asked for again, also where the list is too short to sc
   fireEvent.press(again);
   await waitFor(() => expect(screen.queryByText('Try Again')).toBeNull());
   expect(getSearches().map(({ page }) => page)).toEqual([1, 2, 2]);
+});
+
+test('a found place that has lost its name is left out', async () => {
+  const geos = [{ id: '1' }, { id: '2', name: 'Bali' }];
+  open('?query=x', '', { 'autocomplete/geo': { query: 'x', page: 1, geos } });
+  await screen.findByText('Bali');
+  expect(screen.getAllByRole('link')).toHaveLength(1);
 });
 
 test('a world without a region is a failure too', async () => {

@@ -4,6 +4,7 @@ import { ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { MerchandisingSectionHeader } from '@/merchandising/vacation/MerchandisingSectionHeader';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { VacationTrackingHandler } from '@/vacation/shared/VacationTrackingHandler';
 import {
   TRIGGER_NO_SEARCH_RESULT,
@@ -42,7 +43,7 @@ export function DestinationSearchNotFound({
   );
   useEffect(() => report(), []);
 
-  const open: PressDestination = (item, content) => {
+  const open: PressDestination = useOpeningPress((item, content) => {
     onItemPress(item.link);
     VacationTrackingHandler.trackEvent(
       vacationEventClickContent({
@@ -53,7 +54,7 @@ export function DestinationSearchNotFound({
         section: JSON.stringify({ sectionPosition: 0, content }),
       }),
     );
-  };
+  });
 
   return (
     <DestinationSectionList

@@ -4,7 +4,7 @@ import { ZNKCardView, ZNKText } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
-import { useLatest } from '@/platform/useLatest';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { PagesEnd } from '@/vacation/shared/PagesEnd';
 import { VacationErrorView } from '@/vacation/shared/VacationErrorView';
 import { VacationLoading } from '@/vacation/shared/VacationLoading';
@@ -28,25 +28,20 @@ export function DestinationSearchResults({ query: text, ...page }: DestinationSe
   // The same recommendations stay while nothing is found.
   const [luck] = useState(() => Array.from({ length: 3 }, Math.random));
 
-  const latest = useLatest({ page, query });
-  const open = useCallback(
-    (geo: GeoSearchItem) => {
-      const { page, query } = latest.current;
-      const { id, name, parentName, deepLink } = geo;
-      page.onItemPress(deepLink);
-      VacationTrackingHandler.trackEvent(
-        vacationEventChooseDestination({
-          pageName: page.pageName,
-          geoId: page.geoId,
-          geoName: page.geoName,
-          entryPoint: getEntryPoint(page.geoId),
-          searchKeyword: query,
-          eventLabel: [id, name, getDestinationType(geo), parentName, deepLink].join(' - '),
-        }),
-      );
-    },
-    [latest],
-  );
+  const open = useOpeningPress((geo: GeoSearchItem) => {
+    const { id, name, parentName, deepLink } = geo;
+    page.onItemPress(deepLink);
+    VacationTrackingHandler.trackEvent(
+      vacationEventChooseDestination({
+        pageName: page.pageName,
+        geoId: page.geoId,
+        geoName: page.geoName,
+        entryPoint: getEntryPoint(page.geoId),
+        searchKeyword: query,
+        eventLabel: [id, name, getDestinationType(geo), parentName, deepLink].join(' - '),
+      }),
+    );
+  });
   const renderGeo = useCallback<ListRenderItem<GeoSearchItem>>(
     ({ item }) => <GeoRow geo={item} query={query} onPress={open} />,
     [query, open],

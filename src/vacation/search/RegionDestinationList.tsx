@@ -4,7 +4,7 @@ import { ZNKText } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { isWeb } from '@/platform/operatingSystem';
-import { useLatest } from '@/platform/useLatest';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { VacationQueryPage } from '@/vacation/shared/VacationQueryPage';
 import { VacationTrackingHandler } from '@/vacation/shared/VacationTrackingHandler';
 import {
@@ -15,7 +15,7 @@ import {
 import { type DestinationSearchProps, getEntryPoint } from './DestinationSearchProps';
 import { DestinationSectionList } from './DestinationSectionList';
 import { DestinationThumbnailGrid, type PressDestination } from './DestinationThumbnailGrid';
-import type { DestinationSection } from './destinationRequests';
+import type { DestinationItem, DestinationSection } from './destinationRequests';
 import { useRegionDestinations } from './useRegionDestinations';
 
 /** Every place that can be chosen, region by region. */
@@ -28,23 +28,21 @@ export function RegionDestinationList(page: DestinationSearchProps) {
     entryPoint: getEntryPoint(geoId),
     eventLabel: TRIGGER_DESTINATION_LIST,
   };
-  const latest = useLatest({ fields, page });
+  const open = useOpeningPress((item: DestinationItem, section: object) => {
+    page.onItemPress(item.link);
+    VacationTrackingHandler.trackEvent(
+      vacationEventClickContent({ ...fields, section: JSON.stringify(section) }),
+    );
+  });
 
   const renderSection = useCallback<ListRenderItem<DestinationSection>>(
     ({ item: section, index }) => {
       const { sectionId, sectionName } = section;
-      const open: PressDestination = (item, content) => {
-        latest.current.page.onItemPress(item.link);
-        VacationTrackingHandler.trackEvent(
-          vacationEventClickContent({
-            ...latest.current.fields,
-            section: JSON.stringify({ sectionPosition: index, sectionId, sectionName, content }),
-          }),
-        );
-      };
-      return <RegionDestinationSection section={section} onItemPress={open} />;
+      const openPlace: PressDestination = (item, content) =>
+        open(item, { sectionPosition: index, sectionId, sectionName, content });
+      return <RegionDestinationSection section={section} onItemPress={openPlace} />;
     },
-    [latest],
+    [open],
   );
 
   return (

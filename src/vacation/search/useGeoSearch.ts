@@ -32,7 +32,8 @@ export function useGeoSearch(text: string) {
     queryKey: ['vacation/geos', query],
     start: 1,
     fetchPage,
-    getItems: ({ geos }) => geos,
+    // One that lost its name on the way can't be shown.
+    getItems: ({ geos }) => geos?.filter(({ name }) => name),
     getNext: ({ morePage, page }) => (morePage ? Number(page) + 1 : null),
     enabled: query !== '',
   });

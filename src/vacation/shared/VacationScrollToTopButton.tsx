@@ -4,12 +4,14 @@ import { raised } from '@/kits/common/raised';
 import { ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
+import { givingWay } from '@/platform/taps/secondTap';
 
 /** Lies over the lower right corner of a page. */
 export const VacationScrollToTopButton = ({ onPress }: { onPress: () => void }) => (
   <ZNKTouchableWrapper
     accessibilityLabel={getText('hashtag_lp_scroll_to_top_button')}
-    onPress={onPress}
+    // The button leaves at the top, and something else may stand under it.
+    onPress={givingWay(onPress)}
   >
     <View style={styles.button}>
       <ChevronUpIcon width={24} height={24} accentColor={color.uiLightPrimary} />

@@ -41,7 +41,10 @@ test('events go out twice, and tell where the first visit came from', () => {
   expect(host.events.slice(0, 4)).toMatchObject(
     ['X', 'X', 'Y', 'Y'].map((funnelSource) => ({ properties: { funnelSource } })),
   );
+  const { visitId } = VacationTrackingHandler;
   closeVisit();
+  trackEvent({ eventName: 'CLICK BACK', visitId });
+  expect(host.events.at(-1)).toMatchObject({ properties: { visitId } });
 });
 
 test('an event takes its own fields from what it is given', () => {

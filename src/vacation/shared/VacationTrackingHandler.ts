@@ -31,7 +31,8 @@ export class VacationTrackingHandler extends TrackerBase {
     }
     const payload = {
       ...event,
-      visitId: VacationTrackingHandler.visitId,
+      // What had to be found out first may be told when the visit is over.
+      visitId: event.visitId ?? VacationTrackingHandler.visitId,
       funnelSource: funnelSource || VacationTrackingHandler.funnelSource,
       trackingName: 'vacation',
     };

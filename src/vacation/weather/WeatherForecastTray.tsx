@@ -56,7 +56,7 @@ export function WeatherForecastTray({
             day !== todayKey &&
             day !== yesterdayKey && <DailyWeatherRow key={day} dateKey={day} weather={weather} />,
         )}
-        {info?.provider && (
+        {info?.provider ? (
           <ZNKTouchableWrapper accessibilityRole="link" onPress={openProvider}>
             <View>
               <WeatherProviderAttribution
@@ -65,7 +65,7 @@ export function WeatherForecastTray({
               />
             </View>
           </ZNKTouchableWrapper>
-        )}
+        ) : null}
       </ScrollView>
     </BottomSheet>
   );

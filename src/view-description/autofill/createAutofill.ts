@@ -1,5 +1,6 @@
 import { Keyboard } from 'react-native';
 import type { FormObject, FormValues } from '@/form-kit/types';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import type { AutofillHandler } from '@/platform/viewDescription/AutofillContext';
 import type { AutofillController } from '@/platform/viewDescription/types';
 import type { AutofillEntry, AutofillItem } from './types';
@@ -16,7 +17,7 @@ export function createAutofill(
   getForm: () => FormObject | null,
   getSettings: () => AutofillSettings,
 ) {
-  /** The field whose suggestions are shown. */
+  /** The field that has the focus. Its suggestions are shown, if it has any. */
   let activeField: string | undefined;
   /** Suggestions that came with a chosen one. They take the place of the server's first ones. */
   const brought = new Map<string, AutofillEntry>();
@@ -43,14 +44,16 @@ export function createAutofill(
     show: (fieldId) => () => {
       const { list } = getSettings();
       const data = suggestionsOf(fieldId);
+      activeField = fieldId;
       if (!data) {
         list.close();
         return;
       }
-      activeField = fieldId;
       const choose = (item: AutofillItem) => {
         // What it fills in is not typed, and must not search the list.
         activeField = undefined;
+        // The list leaves at once, and the button that saves the form may lie below.
+        noteChangeUnderFinger();
         apply(fieldId, item);
         getSettings().list.close();
         Keyboard.dismiss();
@@ -65,9 +68,15 @@ export function createAutofill(
 
   return {
     handler,
+    /** Forgets what the server suggested before, such as the travelers of somebody who has logged out. */
+    renew(): void {
+      brought.clear();
+      if (activeField !== undefined) handler.show(activeField)();
+    },
     /** Searches the suggestions for what is typed. */
     follow(values: FormValues): void {
-      if (activeField !== undefined && Object.hasOwn(values, activeField)) {
+      if (activeField === undefined || !Object.hasOwn(values, activeField)) return;
+      if (suggestionsOf(activeField)) {
         getSettings().list.setKeyword(values[activeField]);
       }
     },

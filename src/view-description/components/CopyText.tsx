@@ -14,16 +14,11 @@ export interface CopyTextProps extends NodeProps {
 
 /** Copies a text when it is pressed, wherever: what lies inside takes no press of its own. */
 export function CopyText({ text = '', message, onCopy, onTrack, style, children }: CopyTextProps) {
-  const copy = async () => {
-    try {
-      await copyToClipboard(String(text));
-    } catch {
-      // A browser that refuses has nothing to confirm or to count.
-      return;
-    }
-    onCopy?.(text, message);
-    onTrack?.('click');
-  };
+  const copy = () =>
+    copyToClipboard(String(text), () => {
+      onCopy?.(text, message);
+      onTrack?.('click');
+    });
   return (
     <ZNKTouchableWrapper onPress={copy}>
       <View pointerEvents="box-only" style={style.container}>

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { Field } from '@/form-kit/Field';
 import { ZNKDatePicker } from '@/kits/znk';
+import { getText } from '@/localisation/i18nFacade';
 import { useAccepts, useFault } from '@/platform/viewDescription/useFault';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import { type DateObject, dateToObject, isDateObject, objectToDate } from '../dateObjectConverter';
@@ -17,6 +18,8 @@ interface DatePickerInputProps
 
 const DatePickerInput = ({ value, onChange, ...rest }: DatePickerInputProps) => (
   <ZNKDatePicker
+    iosDoneText={getText('insurance_done_label_tray_date')}
+    iosCancelText={getText('insurance_cancel_label_tray_date')}
     {...rest}
     date={objectToDate(value)}
     onSelect={(date) => onChange?.(dateToObject(date))}

@@ -1,4 +1,4 @@
-import { use, useLayoutEffect, useRef, useState } from 'react';
+import { use, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Form } from '@/form-kit/Form';
 import type { FormObject, FormValues } from '@/form-kit/types';
@@ -44,6 +44,8 @@ function SimpleForm({
     ),
   );
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only other suggestions make those that are shown stale.
+  useEffect(() => suggestions.renew(), [autofill]);
   const reportFault = use(DescriptionContext)?.registry.reportFault;
   useLayoutEffect(() => {
     if (form.current && isRecord(prefill)) fillForm(form.current, prefill, reportFault);

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { Field } from '@/form-kit/Field';
 import { ZNKTimePicker } from '@/kits/znk';
+import { getText } from '@/localisation/i18nFacade';
 import { useAccepts } from '@/platform/viewDescription/useFault';
 import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider';
 import { isTimeObject, objectToTime, type TimeObject, timeToObject } from '../timeObjectConverter';
@@ -19,6 +20,9 @@ const TimeFieldPicker = ({ value, onChange, ...rest }: TimeFieldPickerProps) => 
   const time = objectToTime(value);
   return (
     <ZNKTimePicker
+      title={getText('general_form_vd_time_field_title')}
+      primaryButtonText={getText('general_form_vd_select_field_primary_button')}
+      secondaryButtonText={getText('general_form_vd_select_field_secondary_button')}
       {...rest}
       // Without a time the picker shows the present one, which the form doesn't hold.
       {...(!time && { value: '' })}

@@ -27,7 +27,10 @@ test('the app plays a video on a page of its own, until that is closed', () => {
   expect(screen.queryByTestId('embedded-video-player')).toBeNull();
 
   fireEvent.press(screen.getByRole('button', { name: 'Play video' }));
-  expect(screen.getByTestId('embedded-video-player').props.source.html).toContain('"lake-1"');
+  const page = screen.getByTestId('embedded-video-player').props.source;
+  expect(page.html).toContain('"lake-1"');
+  // The site refuses pages without an address, and could read the cookies of our own.
+  expect(new URL(page.baseUrl).hostname).not.toMatch(/quorvanta\.com$/);
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(screen.queryByTestId('embedded-video-player')).toBeNull();
   act(() => jest.runAllTimers());

@@ -59,7 +59,7 @@ test('the counts of a stepper group reach the form together', async () => {
     { id: 'who', componentName: 'StepperGroupField', label: 'Who', defaultValue: [9], steppers },
   ]);
   const increase = (index: number) =>
-    fireEvent.press(screen.getAllByRole('button', { name: 'Increase' })[index]);
+    fireEvent.press(screen.getAllByRole('button', { name: /^Increase/ })[index]);
   press('Who, 1 Adults, 0 Children, 3 Infants');
   increase(1);
   fireEvent.press(screen.getByTestId('modal-backdrop'));

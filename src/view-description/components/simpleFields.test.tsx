@@ -9,7 +9,11 @@ const label = (text: string) => ({ id: text, componentName: 'Title', text });
 const required = [{ type: 'required', message: 'Missing' }];
 
 test.each<[node: object, given: object]>([
-  [{}, { keyboardType: 'default', autoCapitalize: 'none', multiline: false }],
+  [
+    {},
+    { keyboardType: 'default', autoCapitalize: 'none', multiline: false, 'aria-required': false },
+  ],
+  [{ validations: required }, { 'aria-required': true }],
   [{ keyboard: 'NAME' }, { keyboardType: 'default', autoCapitalize: 'words' }],
   [{ keyboard: 'EMAIL' }, { keyboardType: 'email-address', autoCapitalize: 'none' }],
   [{ inputType: 'PASSWORD' }, { secureTextEntry: true }],

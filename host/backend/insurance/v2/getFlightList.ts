@@ -66,7 +66,16 @@ function fly(date: YearMonthDay, from: string, to: string, departure: Departure)
   };
 }
 
-/** GA-123 flies to Bali and on to Labuan Bajo. From Halim nobody flies. */
+/** As an airline announces a flight that it has yet to plan. */
+const untimed = ({
+  airlineName,
+  airlineLogo,
+  departureTime,
+  arrivalTime,
+  ...flight
+}: FlightStatusItem): FlightStatusItem => flight;
+
+/** GA-123 flies to Bali and on to Labuan Bajo, from where two flights have no times yet. From Halim nobody flies. */
 export default sample<GetFlightList>(({ data }) => {
   const { flightDate, searchByRoute, flightCode } = data;
   if (searchByRoute) {
@@ -85,6 +94,8 @@ export default sample<GetFlightList>(({ data }) => {
       flightStatusList: [
         fly(flightDate, 'CGK', 'DPS', toBali),
         fly(flightDate, 'DPS', 'LBJ', { ...toBali, hour: 10, minute: 20, duration: 70 }),
+        untimed(fly(flightDate, 'LBJ', 'MOF', toBali)),
+        untimed(fly(flightDate, 'LBJ', 'ENE', toBali)),
       ],
     };
   }

@@ -30,6 +30,14 @@ const trips = (): UpcomingTripItem[] => [
     title: 'Padma Terrace Resort & Spa Ubud, Deluxe Room with a View of the Rice Fields',
     subtitle: `${dayInWords(14)}, 3 nights`,
   },
+  // The way back, of the first booking.
+  {
+    agentBookingId: 1180420351,
+    productType: 'FLIGHT',
+    productIcon: icon('flight'),
+    title: 'Bali (DPS) → Jakarta (CGK)',
+    subtitle: dayInWords(17),
+  },
 ];
 
 const countOf: Record<string, number | undefined> = { 'one-trip': 1, 'no-trips': 0 };

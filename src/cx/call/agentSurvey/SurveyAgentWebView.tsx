@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { ContactUsErrorPage } from '@/cx/contactUs/ContactUsErrorPage';
+import { ContactUsErrorPage } from '@/cx/shared/ContactUsErrorPage';
 import { useKZTheme } from '@/kits/kz';
 import { getText } from '@/localisation/i18nFacade';
 import { WebPage } from '@/shared/web/WebPage';

@@ -1,10 +1,9 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useKeyboardOffset } from '@/cx/shared/useKeyboardOffset';
 import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
 import { KZPrimitives } from '@/kits/kz';
 import { ZNKModal } from '@/kits/znk';
-import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 
 interface SurveyTrayContainerProps {
@@ -23,7 +22,7 @@ export function SurveyTrayContainer({
   onDismiss,
   children,
 }: PropsWithChildren<SurveyTrayContainerProps>) {
-  const screenHeight = ZNKUtil.getScreenHeight();
+  const { height: screenHeight } = useWindowDimensions();
   const [offset] = useState(() => new Animated.Value(screenHeight - contentHeight));
   const [isFollowingKeyboard, setIsFollowingKeyboard] = useState(false);
   const { keyboardOffset } = useKeyboardOffset({ animatedValue: 0, isNegative: true });

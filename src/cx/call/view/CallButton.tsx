@@ -65,7 +65,8 @@ export function CallButton({
           TrailingIcon={TrailingIcon}
           onPress={onPress}
           disabled={disabled}
-          selected={active}
+          // The other kind is no switch.
+          selected={variant === CallButtonVariant.Normal ? active : undefined}
           testID={`button-${testID}`}
         />
       </View>

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { ContactUsBottomTray } from '@/cx/contactUs/ContactUsBottomTray';
+import { ContactUsBottomTray } from '@/cx/shared/ContactUsBottomTray';
 import { OverlayTitle } from '@/cx/shared/OverlayTitle';
 import { HangUpPicture } from '@/kits/common/pictures/HangUpPicture';
 import { KZButton, KZText } from '@/kits/kz';

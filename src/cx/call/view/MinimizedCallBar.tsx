@@ -24,7 +24,7 @@ interface MinimizedCallBarProps {
   bar: ReturnType<typeof useMinimizedCall>;
 }
 
-const connectionTexts: Record<string, TextKey | undefined> = {
+export const connectionTexts: Record<string, TextKey | undefined> = {
   DISCONNECTED: 'cx_helpcenter_outbound_call_reconnecting',
   NETWORK_ISSUE: 'cx_helpcenter_outbound_call_network_issue',
 };

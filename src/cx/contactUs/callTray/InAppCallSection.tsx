@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { showTrayError } from '@/cx/call/showTrayError';
 import type { InAppCall } from '@/cx/call/useInAppCall';
 import type { InAppCallText } from '@/cx/contactUs/callTrayRecords';
 import type { ContactUsTransaction, ProductCategory } from '@/cx/contactUs/data/contactUsData';
@@ -13,7 +14,6 @@ import {
   type PermissionRequesterHandle,
 } from '@/shared/permissions/PermissionRequester';
 import { InAppCallButton } from './InAppCallButton';
-import { showTrayError } from './showTrayError';
 
 interface InAppCallSectionProps {
   callModuleHook: Pick<InAppCall, 'enterRoom' | 'setLoading'>;

@@ -1,9 +1,9 @@
 import { Fragment, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ContactUsBottomTray } from '@/cx/contactUs/ContactUsBottomTray';
-import { ContactUsTrayHeader } from '@/cx/contactUs/ContactUsTrayHeader';
 import type { ProductCategory } from '@/cx/contactUs/data/contactUsData';
 import type { TrackBySectionName } from '@/cx/contactUs/landing/useContactUsTracking';
+import { ContactUsBottomTray } from '@/cx/shared/ContactUsBottomTray';
+import { ContactUsTrayHeader } from '@/cx/shared/ContactUsTrayHeader';
 import { KZDivider, KZPrimitives, useKZTheme } from '@/kits/kz';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';

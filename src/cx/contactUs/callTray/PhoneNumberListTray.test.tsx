@@ -50,7 +50,7 @@ const booking: ContactUsTransaction = {
 const [trackBySection, trackByEventType, enterRoom, setLoading] = [
   jest.fn(),
   jest.fn(),
-  jest.fn(async () => {}),
+  jest.fn(async () => true),
   jest.fn(),
 ];
 
@@ -216,8 +216,8 @@ describe('a call inside the app', () => {
     let endStart = () => {};
     enterRoom.mockImplementationOnce(
       () =>
-        new Promise<void>((resolve) => {
-          endStart = resolve;
+        new Promise<boolean>((resolve) => {
+          endStart = () => resolve(true);
         }),
     );
     openTray({ transactionData: booking });

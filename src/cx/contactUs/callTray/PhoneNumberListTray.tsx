@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { ContactUsBottomTray } from '@/cx/contactUs/ContactUsBottomTray';
-import { ContactUsTrayHeader } from '@/cx/contactUs/ContactUsTrayHeader';
+import { ContactUsBottomTray } from '@/cx/shared/ContactUsBottomTray';
+import { ContactUsTrayHeader } from '@/cx/shared/ContactUsTrayHeader';
 import { MaintenanceBanner } from '@/cx/shared/MaintenanceBanner';
 import { KZPrimitives, KZText } from '@/kits/kz';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';

@@ -1,6 +1,8 @@
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { showTrayError } from '@/cx/call/showTrayError';
 import type { InAppCall } from '@/cx/call/useInAppCall';
+import { useMicrophoneQuestion } from '@/cx/call/useMicrophoneQuestion';
 import type { InAppCallText, PhoneNumberSectionData } from '@/cx/contactUs/callTrayRecords';
 import { actionFetchCallNumber } from '@/cx/contactUs/data/contactUsActions';
 import type {
@@ -24,8 +26,6 @@ import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 import { linkingUtils } from '@/shared/links/linkingUtils';
 import type { PermissionRequesterHandle } from '@/shared/permissions/PermissionRequester';
-import { showTrayError } from './showTrayError';
-import { useMicrophoneQuestion } from './useMicrophoneQuestion';
 
 export interface PhoneNumberListTrayProps {
   isVisible: boolean;

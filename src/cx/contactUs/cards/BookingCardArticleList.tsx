@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { FaqArticle } from '@/cx/contactUs/data/contactUsData';
+import type { FaqArticle } from '@/cx/shared/helpCenterProductActions';
 import { sorvaneColors } from '@/cx/shared/sorvaneColors';
 import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
 import { KZPrimitives, KZText } from '@/kits/kz';

@@ -38,14 +38,14 @@ test.each([
     title: 'is news until it has been opened',
     stored: '{"1180398264_FLIGHT":"SUBMITTED"}',
     isNeedAction: 'TRUE',
-    link: `${REFUND}?funnel_source=contactus`,
+    link: `${REFUND}&funnel_source=contactus`,
     storedThen: '{"1180398264_FLIGHT":"IN_PROGRESS"}',
   },
   {
     title: 'is as good as new where the notes on it are damaged',
     stored: '{"11803',
     isNeedAction: undefined,
-    link: `${REFUND}?funnel_source=contactus`,
+    link: `${REFUND}&funnel_source=contactus`,
     storedThen: '{"1180398264_FLIGHT":"IN_PROGRESS"}',
   },
 ])('a refund in progress $title', async ({ stored, isNeedAction, link, storedThen }) => {
@@ -78,7 +78,7 @@ test('a refundable booking offers its refund before the articles', async () => {
   fireEvent.press(card.getByText('Request a refund'));
   await settleQueries(queryClient);
   expect(getOpenedLinks()).toEqual([
-    'quorvanta://refund/request?bookingId=1180433907?funnel_source=contactus',
+    'quorvanta://refund/request?bookingId=1180433907&funnel_source=contactus',
   ]);
   expect(getDetails('click entry point')).toMatchObject({ type: 'refund', cardPosition: 1 });
 });

@@ -3,7 +3,9 @@ import { StyleSheet, type TextLayoutLine, useWindowDimensions, View } from 'reac
 import Svg, { Defs, LinearGradient, Stop, Text as SvgText } from 'react-native-svg';
 import { KZPrimitives, KZText } from '@/kits/kz';
 import type { KZTypographyRole } from '@/kits/kz/theme/KZPrimitives';
+import { getLanguage } from '@/localisation/i18nFacade';
 import { isAndroid } from '@/platform/operatingSystem';
+import { brandTypeface } from '@/shared/startup/patchText';
 import type { GradientTextProps } from './GradientTextProps';
 
 /** A text whose letters are filled with colours that run into each other. */
@@ -19,11 +21,10 @@ export function GradientText({
   const width = Math.max(...lines.map((line) => line.x + line.width));
   const height = Math.max(...lines.map((line) => line.y + line.height));
   const { fontScale } = useWindowDimensions();
-  const {
-    fontSize = 0,
-    fontFamily,
-    fontWeight,
-  } = StyleSheet.flatten([KZPrimitives.KZTypography[variant as KZTypographyRole], style]);
+  const { fontSize = 0, fontWeight } = StyleSheet.flatten([
+    KZPrimitives.KZTypography[variant as KZTypographyRole],
+    style,
+  ]);
   return (
     <View style={styles.box}>
       {/* Keeps the room and is read aloud; until its lines are known it is also what is seen. */}
@@ -58,7 +59,7 @@ export function GradientText({
               fill="url(#colors)"
               // Letters of a picture don't grow by themselves where texts follow the phone's font size.
               fontSize={isAndroid() ? fontSize * fontScale : fontSize}
-              fontFamily={fontFamily}
+              {...brandTypeface(getLanguage())}
               fontWeight={fontWeight}
             >
               {text}

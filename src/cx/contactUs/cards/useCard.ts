@@ -6,7 +6,6 @@ import {
 import type {
   ChannelMaintenance,
   ContactUsTransaction,
-  FaqArticle,
   TextsByKey,
 } from '@/cx/contactUs/data/contactUsData';
 import {
@@ -25,6 +24,7 @@ import {
   ROUTE_CONTACTUS_CHAT_ENTRY_POINT_PAGE,
   SECTION_NAME,
 } from '@/cx/shared/cxConstants';
+import type { FaqArticle } from '@/cx/shared/helpCenterProductActions';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 import type { CompatNavigation } from '@/shared/navigation/types';
 import { useRelatedArticleData } from './useRelatedArticleData';

@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
-import type { FaqArticle } from '@/cx/contactUs/data/contactUsData';
+import type { FaqArticle } from '@/cx/shared/helpCenterProductActions';
 import {
   actionFetchProductRelatedFaq,
   getReadableArticles,
-} from '@/cx/contactUs/data/helpCenterProductActions';
+} from '@/cx/shared/helpCenterProductActions';
 
 const DEFAULT = 'DEFAULT';
 const MAX_RELATED_ARTICLES = 3;

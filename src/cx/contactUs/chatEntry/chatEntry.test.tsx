@@ -4,8 +4,8 @@ import { settleQueries } from '@host/testing/settleQueries';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, screen } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import { useProductData } from '@/cx/chat/useProductData';
 import { ZNKContainer } from '@/kits/znk';
-import { useProductData } from './useProductData';
 import { useSubmitConversationPreInteraction } from './useSubmitConversationPreInteraction';
 
 let client: QueryClient;

@@ -32,16 +32,16 @@ export function ContactUsCard({
   customStyle,
   isQuorvantaPriority = false,
 }: ContactUsCardProps) {
-  async function copyBookingId() {
-    await copyToClipboard(bookingId);
-    if (!snackbarMessage) return;
-    ZNKSnackbarContainer.show({
-      message: snackbarMessage,
-      duration: 3000,
-      position: 'top',
-      variant: 'POSITIVE',
+  const copyBookingId = () =>
+    copyToClipboard(bookingId, () => {
+      if (!snackbarMessage) return;
+      ZNKSnackbarContainer.show({
+        message: snackbarMessage,
+        duration: 3000,
+        position: 'top',
+        variant: 'POSITIVE',
+      });
     });
-  }
 
   return (
     <ZNKCardView elevation="raised" style={[styles.card, customStyle]}>

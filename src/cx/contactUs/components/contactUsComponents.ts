@@ -1,3 +1,4 @@
+export { ContactUsPhoneNumberList } from '@/cx/call/ContactUsPhoneNumberList';
 export { ContactUsCard } from './ContactUsCard';
 export { ContactUsCTA } from './ContactUsCTA';
 export { ContactUsError } from './ContactUsError';
@@ -5,4 +6,3 @@ export { ContactUsHomepage } from './ContactUsHomepage';
 export { ContactUsLinkButton } from './ContactUsLinkButton';
 export { ContactUsLinkEntryPoint } from './ContactUsLinkEntryPoint';
 export { ContactUsMain } from './ContactUsMain';
-export { ContactUsPhoneNumberList } from './ContactUsPhoneNumberList';

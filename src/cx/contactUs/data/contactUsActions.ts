@@ -5,23 +5,16 @@ import {
   GET_BOOKING_REFUNDABLE_ITEMS,
   GET_CALL_CENTER_NUMBER,
   GET_CONTACT_US_DATA,
-  GET_HCN_RESOURCE,
   GET_QVNT_INDICATOR,
-  SUBMIT_INBOUND_CALL_TICKET,
 } from '@/cx/shared/cxConstants';
 import { trackEventCount, trackEventLatency } from '@/cx/shared/cxMetrics';
-import { helpCenterService } from '@/cx/shared/helpCenterService';
+import { helpCenterRequest, helpCenterService } from '@/cx/shared/helpCenterService';
 import { GET_CR, GET_IR } from '@/shared/content/contentPaths';
 import type { ContentTexts } from '@/shared/content/useContentResource';
 import { contentService } from '@/shared/services/clients/contentService';
-import type {
-  CallCenterNumberRequest,
-  ContactUsData,
-  InboundCallTicketRequest,
-  PriorityLabel,
-  TextsByKey,
-} from './contactUsData';
-import { landingTextKeys, phoneNumberTextKeys } from './landingTextKeys';
+import { requestTo } from '@/shared/services/requestTo';
+import type { CallCenterNumberRequest, ContactUsData, PriorityLabel } from './contactUsData';
+import { landingTextKeys } from './landingTextKeys';
 import type { BookingRefundSpec, RefundableItemsData, RefundProgressData } from './refundData';
 import { userCampaignService } from './userCampaignService';
 
@@ -46,16 +39,16 @@ export interface PriorityBadgeImages {
   CC_PRIORITY_BADGE?: Record<string, { link?: string } | undefined>;
 }
 
+const fetchContactUsData = helpCenterRequest<ContactUsDataRequest, ContactUsData>(
+  GET_CONTACT_US_DATA,
+);
+
 export async function actionFetchContactUsData(
   request: ContactUsDataRequest,
 ): Promise<ContactUsData> {
   const startTimestamp = Date.now();
   try {
-    const { data } = await helpCenterService.fetch<ContactUsData>(
-      FETCH_METHOD,
-      GET_CONTACT_US_DATA,
-      request,
-    );
+    const data = await fetchContactUsData(request);
     trackEventLatency({ eventName: ContactUsMetric.ContactUsLatency, startTimestamp });
     return data;
   } catch (error) {
@@ -78,17 +71,10 @@ export const actionFetchBookingRefundProgress = (request: {
 }) =>
   helpCenterService.fetch<RefundProgressData>(FETCH_METHOD, GET_BOOKING_REFUND_PROGRESS, request);
 
-/** The texts of the contact-us page. */
-export async function actionFetchContentResource(): Promise<ContentTexts> {
-  const { data } = await contentService.fetch<ContentTexts>(FETCH_METHOD, GET_CR, landingTextKeys);
-  return data;
-}
+const fetchTexts = requestTo(contentService)<typeof landingTextKeys, ContentTexts>(GET_CR);
 
-/** The texts around the list of phone numbers. */
-export const actionFetchPhoneNumberResource = () =>
-  helpCenterService.fetch<{ results?: TextsByKey }>(FETCH_METHOD, GET_HCN_RESOURCE, {
-    hcnResourceKeys: phoneNumberTextKeys,
-  });
+/** The texts of the contact-us page. */
+export const actionFetchContentResource = () => fetchTexts(landingTextKeys);
 
 export const actionFetchUserIndicator = (request: object) =>
   userCampaignService.fetch<UserIndicatorData>(FETCH_METHOD, GET_QVNT_INDICATOR, request);
@@ -99,24 +85,7 @@ export const actionFetchUserIndicatorImageResource = () =>
   });
 
 /** The number that the phone dials for the one that the customer chose. */
-export async function actionFetchCallNumber(
-  request: CallCenterNumberRequest,
-): Promise<{ phoneNumber?: string }> {
-  const { data } = await helpCenterService.fetch<{ phoneNumber?: string }>(
-    FETCH_METHOD,
-    GET_CALL_CENTER_NUMBER,
-    request,
-  );
-  return data;
-}
-
-export async function actionSubmitInboundCallTicket(
-  request: InboundCallTicketRequest,
-): Promise<{ caseNumber?: string }> {
-  const { data } = await helpCenterService.fetch<{ caseNumber?: string }>(
-    FETCH_METHOD,
-    SUBMIT_INBOUND_CALL_TICKET,
-    request,
-  );
-  return data;
-}
+export const actionFetchCallNumber = helpCenterRequest<
+  CallCenterNumberRequest,
+  { phoneNumber?: string }
+>(GET_CALL_CENTER_NUMBER);

@@ -97,14 +97,6 @@ export interface ChannelMaintenance {
 
 export type TextsByKey = Record<string, string | undefined>;
 
-export interface FaqArticle {
-  title: string;
-  /** Product, anchor, category, sub-category and article, joined by "+". */
-  slug: string;
-  /** The path below the help-center link. */
-  deepLink?: string;
-}
-
 export interface CallCenterNumberRequest {
   selectedLanguage: string;
   selectedPhoneNumber: string;
@@ -117,12 +109,4 @@ export interface CallCenterNumberRequest {
   transactionStatus?: string;
   additionalProductInfo?: unknown[];
   isEligibleInAppCall?: boolean;
-}
-
-export interface InboundCallTicketRequest {
-  bookingId: number | null;
-  selectedLanguage?: string;
-  /** The voice room that was opened for the call. */
-  roomId: string;
-  productCategoryId?: string;
 }

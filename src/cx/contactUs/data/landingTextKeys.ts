@@ -73,11 +73,3 @@ export const landingTextKeys = {
     'description_call_chat_email_priority',
   ],
 } as const;
-
-/** The texts around the list of phone numbers, as the help center names them. */
-export const phoneNumberTextKeys = [
-  'phone_number_page_header',
-  'phone_number_page_footer',
-  'phone_number_local_title',
-  'phone_number_international_title',
-] as const;

@@ -1,7 +1,6 @@
 import type { RefObject } from 'react';
 import type {
   ContactUsTransaction,
-  FaqArticle,
   PriorityLabel,
   TextsByKey,
   UserAccess,
@@ -24,6 +23,7 @@ import {
   SECTION_NAME,
   USER_ACCESS,
 } from '@/cx/shared/cxConstants';
+import type { FaqArticle } from '@/cx/shared/helpCenterProductActions';
 import { ZNKSnackbarContainer } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
@@ -81,16 +81,17 @@ export function createLandingHandlers(
 
   function copyAddress(textKey: string, eventSource: string) {
     trackFunctionBySectionName(SECTION_NAME.HOME, { eventSource });
-    ZNKSnackbarContainer.show({
-      variant: 'POSITIVE',
-      title: getText('cx_contactus_email_success_copied_title'),
-      message: getText('cx_contactus_email_success_copied_messsage'),
-      actionText: getText('cx_helpcenter_close_button'),
-      position: 'top',
-      offset: ZNKUtil.getAppBarHeight(),
-      duration: 5000,
-    });
-    copyToClipboard(latest.current.pageTexts?.[textKey] ?? '');
+    copyToClipboard(latest.current.pageTexts?.[textKey] ?? '', () =>
+      ZNKSnackbarContainer.show({
+        variant: 'POSITIVE',
+        title: getText('cx_contactus_email_success_copied_title'),
+        message: getText('cx_contactus_email_success_copied_messsage'),
+        actionText: getText('cx_helpcenter_close_button'),
+        position: 'top',
+        offset: ZNKUtil.getAppBarHeight(),
+        duration: 5000,
+      }),
+    );
   }
 
   return {

@@ -2,17 +2,14 @@ import { useQuery } from '@tanstack/react-query';
 import {
   actionFetchContactUsData,
   actionFetchContentResource,
-  actionFetchPhoneNumberResource,
   type ContactUsDataRequest,
 } from '@/cx/contactUs/data/contactUsActions';
 import type { ContactUsTransaction } from '@/cx/contactUs/data/contactUsData';
-import {
-  actionFetchDefaultFaq,
-  getReadableArticles,
-} from '@/cx/contactUs/data/helpCenterProductActions';
 import { useBookingRefundableItemsData } from '@/cx/contactUs/data/useBookingRefundableItemsData';
 import { useBookingRefundProgressData } from '@/cx/contactUs/data/useBookingRefundProgressData';
 import { useUserIndicatorData } from '@/cx/contactUs/data/useUserIndicatorData';
+import { actionFetchDefaultFaq, getReadableArticles } from '@/cx/shared/helpCenterProductActions';
+import { actionFetchPhoneNumberResource } from '@/cx/shared/phoneNumberResource';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 
 interface LandingQueryOptions {
@@ -38,7 +35,7 @@ export function useLandingQueries({ isLoggedIn, lang, country, request }: Landin
     queryKey: ['contactUs', 'getContactUsData', login],
     queryFn: async () => {
       const data = await actionFetchContactUsData(request);
-      return { ...data, transactionDetail: getBookings(data?.transactionDetail) };
+      return { ...data, transactionDetail: getBookings(data.transactionDetail) };
     },
     staleTime: 0,
     gcTime: 0,
@@ -52,7 +49,7 @@ export function useLandingQueries({ isLoggedIn, lang, country, request }: Landin
   const contentResource = useQuery({
     ...options,
     queryKey: ['contentResource', login, lang],
-    queryFn: async () => (await actionFetchContentResource()) ?? null,
+    queryFn: actionFetchContentResource,
     gcTime: 0,
   });
   const phoneNumberResource = useQuery({

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { actionFetchLastTransaction } from '@/cx/contactUs/data/helpCenterProductActions';
+import { actionFetchLastTransaction } from '@/cx/shared/helpCenterProductActions';
 import { FeatureControlDataType, useFeatureControl } from '@/cx/shared/useFeatureControl';
 import {
   actionFetchCommunicationArticleList,

@@ -128,7 +128,7 @@ test.each`
   await openPage(form, { '/upload': answer });
   await addPhoto();
   screen.getByText(message);
-  fireEvent.press(screen.getByRole('button', { name: 'Clear temple.jpg' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Remove temple.jpg' }));
   screen.getByText('Add a photo of the airline’s notice');
 });
 
@@ -215,6 +215,16 @@ test('an article that has moved is found, and told of once', async () => {
   expect(readEvents()).toEqual([
     { eventSource: 'Load Page', articleId: 70412, deepLinkURL: link(article) },
   ]);
+});
+
+test('two redirections to each other are followed once', async () => {
+  const { findRequests } = await openPage('flight/general/change/reschedule/new%2Ddate');
+  await screen.findByText('Other date');
+  expect(findRequests('/getArticleRedirection').map(({ body }) => body.slug)).toEqual([
+    'flight/general/change/reschedule/new-date',
+    'flight/general/change/reschedule/other-date',
+  ]);
+  expect(JSON.stringify(host.events)).not.toContain('leftPaths');
 });
 
 test('an article that fails is asked for again, and nothing else', async () => {

@@ -3,7 +3,7 @@ import { useMinimizedCallUtil } from '@/cx/call/useMinimizedCallUtil';
 import { withHelpCenterFeatureControl } from '@/cx/helpCenter/withHelpCenterFeatureControl';
 import { ArticleLanguageSwitcher } from '@/cx/helpcenter-kit/ArticleLanguageSwitcher';
 import { connectCxPage } from '@/cx/shared/connectCxPage';
-import { withCxPage } from '@/cx/shared/withCxPage';
+import { type CxPageParams, withCxPage } from '@/cx/shared/withCxPage';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
 import { isiOS } from '@/platform/operatingSystem';
@@ -17,7 +17,11 @@ import { ArticleOverlays } from './ArticleOverlays';
 import { FormFooter } from './FormFooter';
 import { helpCenterArticleComponentMap } from './helpCenterArticleComponentMap';
 import { SearchWithNotices } from './SearchWithNotices';
-import { type ArticlePageProps, useHelpCenterArticleDetail } from './useHelpCenterArticleDetail';
+import {
+  type ArticlePageProps,
+  type ArticleRouteParams,
+  useHelpCenterArticleDetail,
+} from './useHelpCenterArticleDetail';
 import { VoteFooter } from './VoteFooter';
 import { withKeptArticle } from './withKeptArticle';
 
@@ -92,10 +96,28 @@ function ArticlePage(props: ArticlePageProps) {
   );
 }
 
-export const HelpCenterArticleDetailScreen = connectCxPage(
-  wrapScreen(
-    withKeptArticle(withLoginState()(withCxPage(withHelpCenterFeatureControl(ArticlePage)))),
+export const HelpCenterArticleDetailScreen = Object.assign(
+  connectCxPage(
+    wrapScreen(
+      withKeptArticle(withLoginState()(withCxPage(withHelpCenterFeatureControl(ArticlePage)))),
+    ),
   ),
+  {
+    trackedParams: [
+      'deepLinkURL',
+      'queryString',
+      'product',
+      'anchor',
+      'category',
+      'subCategory',
+      'article',
+      'title',
+      'slug',
+      'pageName',
+      'statusBarStyle',
+      'trackSpec',
+    ] satisfies (keyof (ArticleRouteParams & CxPageParams))[],
+  },
 );
 
 const styles = StyleSheet.create({

@@ -1,11 +1,12 @@
-import { FETCH_METHOD, GET_ARTICLE_DETAIL, GET_ARTICLE_REDIRECTION } from '@/cx/shared/cxConstants';
+import { GET_ARTICLE_DETAIL, GET_ARTICLE_REDIRECTION } from '@/cx/shared/cxConstants';
 import { demandFound } from '@/cx/shared/helpCenterResourceActions';
-import { helpCenterService } from '@/cx/shared/helpCenterService';
+import { helpCenterRequest } from '@/cx/shared/helpCenterService';
 import type { FieldValues, ViewDescriptionNode } from '@/platform/viewDescription/types';
 import { GET_CR } from '@/shared/content/contentPaths';
 import { demandContent } from '@/shared/queries/noContent';
 import { contentService } from '@/shared/services/clients/contentService';
 import { post } from '@/shared/services/post';
+import { requestTo } from '@/shared/services/requestTo';
 
 export interface HelpCenterArticleDetail {
   id?: string | number;
@@ -22,28 +23,22 @@ export interface HelpCenterArticleDetail {
   state?: string;
 }
 
-/** Where an article has moved to, if it has: the parts of its new path, joined by "/". */
-export async function actionFetchArticleRedirection(slug: string) {
-  const { data } = await helpCenterService.fetch<{ result?: { redirectionTo?: string } } | null>(
-    FETCH_METHOD,
-    GET_ARTICLE_REDIRECTION,
-    { slug },
-  );
-  return data?.result;
-}
+const fetchRedirection = helpCenterRequest<
+  { slug: string },
+  { result?: { redirectionTo?: string } }
+>(GET_ARTICLE_REDIRECTION);
 
-export async function actionFetchArticleDetail(body: {
-  lang: string;
-  country: string | null;
-  slug: string;
-}) {
-  const { data } = await helpCenterService.fetch<HelpCenterArticleDetail | null>(
-    FETCH_METHOD,
-    GET_ARTICLE_DETAIL,
-    body,
-  );
-  return demandFound(demandContent(data));
-}
+/** Where an article has moved to, if it has: the parts of its new path, joined by "/". */
+export const actionFetchArticleRedirection = async (slug: string) =>
+  (await fetchRedirection({ slug })).result;
+
+const fetchArticleDetail = helpCenterRequest<
+  { lang: string; country: string | null; slug: string },
+  HelpCenterArticleDetail
+>(GET_ARTICLE_DETAIL);
+
+export const actionFetchArticleDetail = async (body: Parameters<typeof fetchArticleDetail>[0]) =>
+  demandFound(await fetchArticleDetail(body));
 
 /** The texts around the vote on an article; the lists of reasons are JSON. */
 const VOTE_TEXTS = [
@@ -61,14 +56,13 @@ const VOTE_TEXTS = [
 
 export type ArticleVoteResources = Partial<Record<(typeof VOTE_TEXTS)[number], string>>;
 
-export async function actionFetchContentResource() {
-  const { data } = await contentService.fetch<{ HCNResource?: ArticleVoteResources } | null>(
-    FETCH_METHOD,
-    GET_CR,
-    { HCNResource: VOTE_TEXTS },
-  );
-  return demandContent(data).HCNResource ?? {};
-}
+const fetchTexts = requestTo(contentService)<
+  { HCNResource: typeof VOTE_TEXTS },
+  { HCNResource?: ArticleVoteResources }
+>(GET_CR);
+
+export const actionFetchContentResource = async () =>
+  (await fetchTexts({ HCNResource: VOTE_TEXTS })).HCNResource ?? {};
 
 export interface SubmittedForm {
   /** The values of each form by its id. */

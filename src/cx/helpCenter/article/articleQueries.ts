@@ -1,10 +1,11 @@
 import { queryOptions } from '@tanstack/react-query';
+import type { CxRouteParams } from '@/cx/root/getRouteData';
 import { FEATURE_HC_ARTICLE_VOTE_TRAY } from '@/cx/shared/cxConstants';
+import { unescapeRouteParam } from '@/cx/shared/cxUrlHelpers';
 import {
   type FeatureControl,
   featureControlService,
 } from '@/shared/featureControl/featureControlService';
-import type { CompatNavigation } from '@/shared/navigation/types';
 import {
   actionFetchArticleDetail,
   actionFetchArticleRedirection,
@@ -14,8 +15,10 @@ import {
 /** Product, anchor, category, sub-category and article. A part that a link lacks is empty. */
 type ArticlePath = readonly string[];
 
-export const getArticlePath = ({ getParam }: Pick<CompatNavigation, 'getParam'>): ArticlePath =>
-  ['product', 'anchor', 'category', 'subCategory', 'article'].map((part) => getParam(part, ''));
+const PARTS = ['product', 'anchor', 'category', 'subCategory', 'article'] as const;
+
+export const getArticlePath = (params: CxRouteParams): ArticlePath =>
+  PARTS.map((part) => unescapeRouteParam(params[part] ?? ''));
 
 /** The backend's name of an article. */
 export const getArticleSlug = ([product, anchor, category, subCategory, article]: ArticlePath) =>

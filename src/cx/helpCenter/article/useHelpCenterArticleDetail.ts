@@ -2,8 +2,14 @@ import { useQuery } from '@tanstack/react-query';
 import { useContext, useEffect, useMemo, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { MinimizedCallContext } from '@/cx/call/MinimizedCallContext';
+import { getEntryPoint } from '@/cx/helpCenter/createPageTracking';
 import { type CxRouteParams, getRouteData } from '@/cx/root/getRouteData';
-import { DEEPLINK_HELPCENTER, EVENT_SOURCE, PAGE_NAME } from '@/cx/shared/cxConstants';
+import {
+  DEEPLINK_HELPCENTER,
+  EVENT_SOURCE,
+  PAGE_NAME,
+  ROUTE_HELPCENTER_ARTICLE_DETAIL,
+} from '@/cx/shared/cxConstants';
 import type { CxPageProps } from '@/cx/shared/withCxPage';
 import { mapTexts } from '@/platform/mapTexts';
 import { useLatest } from '@/platform/useLatest';
@@ -24,12 +30,18 @@ export interface ArticlePageProps extends CxPageProps {
   isLoggedIn: boolean;
 }
 
+export interface ArticleRouteParams extends CxRouteParams {
+  /** Where the article was looked for before, if it has moved. */
+  leftPaths?: string[];
+}
+
 /** What an article's page shows, and what its controls do. */
 export function useHelpCenterArticleDetail(props: ArticlePageProps) {
   const { navigation, country, isLoggedIn } = props;
   const kept = useKeptState();
   const { selectedLang } = kept.state;
-  const path = getArticlePath(navigation);
+  const params: ArticleRouteParams = navigation.state.params ?? {};
+  const path = getArticlePath(params);
 
   const redirection = useQuery(redirectionQuery(path, selectedLang));
   const article = useQuery(articleQuery(path, selectedLang, country, isLoggedIn));
@@ -56,9 +68,12 @@ export function useHelpCenterArticleDetail(props: ArticlePageProps) {
   useEffect(() => {
     // An answer that comes late must not take away what somebody is writing.
     if (!redirectionTo || kept.isFormTouched.current) return;
-    if (redirectionTo === getRedirectionSlug(path)) return;
-    const { routeName, params } = getRouteData(`${DEEPLINK_HELPCENTER}/${redirectionTo}`);
-    navigation.replace(routeName, params);
+    const leftPaths = [...(params.leftPaths ?? []), getRedirectionSlug(path)];
+    const target = getRouteData(`${DEEPLINK_HELPCENTER}/${redirectionTo}`);
+    // An article that was moved away and back has a redirection at both places.
+    if (leftPaths.includes(getRedirectionSlug(getArticlePath(target.params)))) return;
+    const isArticle = target.routeName === ROUTE_HELPCENTER_ARTICLE_DETAIL;
+    navigation.replace(target.routeName, { ...target.params, ...(isArticle && { leftPaths }) });
   }, [redirectionTo]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each article is told of once.
@@ -70,7 +85,7 @@ export function useHelpCenterArticleDetail(props: ArticlePageProps) {
       slug: getArticleSlug(path),
       pageName: PAGE_NAME.ARTICLE_DETAIL,
     });
-    const entryPoint = navigation.getParam<CxRouteParams['queryString']>('queryString')?.source;
+    const entryPoint = getEntryPoint(navigation);
     handlers.trackFunction({
       eventSource: EVENT_SOURCE.LOAD_PAGE,
       articleId: Number(id),

@@ -39,7 +39,10 @@ test('a category stands below the topic that it belongs to', async () => {
 });
 
 const groups = [
-  { title: 'First', articles: [{ slug: 'a+b+c+d+e', title: 'An article' }] },
+  {
+    title: 'First',
+    articles: [{ title: 'Without a place' }, { slug: 'a+b+c+d+e', title: 'An article' }],
+  },
   { title: 'Without articles' },
   { title: 'Empty', articles: [] },
 ];
@@ -50,6 +53,7 @@ test.each`
 `('of $categories.length groups these have titles: $titles', async ({ categories, titles }) => {
   await openCategory('flight/general/change', { [PATH]: { title: 'Change', categories } });
   screen.getByText('An article');
+  expect(screen.queryByText('Without a place')).toBeNull();
   const shown = groups.filter(({ title }) => screen.queryByText(title)).map(({ title }) => title);
   expect(shown).toEqual(titles);
 });

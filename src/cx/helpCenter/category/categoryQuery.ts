@@ -1,9 +1,8 @@
 import { queryOptions } from '@tanstack/react-query';
 import type { ArticleDrillDownItem } from '@/cx/helpcenter-kit/ArticleProductList';
-import { FETCH_METHOD, GET_SUBCATEGORIES_BY_CATEGORY } from '@/cx/shared/cxConstants';
+import { GET_SUBCATEGORIES_BY_CATEGORY } from '@/cx/shared/cxConstants';
 import { demandFound } from '@/cx/shared/helpCenterResourceActions';
-import { helpCenterService } from '@/cx/shared/helpCenterService';
-import { demandContent } from '@/shared/queries/noContent';
+import { helpCenterRequest } from '@/cx/shared/helpCenterService';
 
 export interface CategoryPageData {
   title?: string;
@@ -14,15 +13,10 @@ export interface CategoryPageData {
   state?: string;
 }
 
+const fetchCategory = helpCenterRequest<object, CategoryPageData>(GET_SUBCATEGORIES_BY_CATEGORY);
+
 export const categoryQuery = (lang: string | null, country: string | null, slug: string) =>
   queryOptions({
     queryKey: ['helpCenter', 'category', lang, country, slug],
-    async queryFn() {
-      const { data } = await helpCenterService.fetch<CategoryPageData | null>(
-        FETCH_METHOD,
-        GET_SUBCATEGORIES_BY_CATEGORY,
-        { lang, country, slug },
-      );
-      return demandFound(demandContent(data));
-    },
+    queryFn: async () => demandFound(await fetchCategory({ lang, country, slug })),
   });

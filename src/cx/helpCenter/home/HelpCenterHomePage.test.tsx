@@ -36,7 +36,7 @@ const booking = {
 };
 /** Each request reads its own field. */
 const answers = {
-  articles: [article('Popular')],
+  articles: [{ title: 'Without a place' }, article('Popular')],
   categories: Array.from({ length: 13 }, (_, index) => ({
     slug: `product-${index + 1}`,
     title: `Product ${index + 1}`,
@@ -46,7 +46,7 @@ const answers = {
     booking,
     { ...booking, bookingType: 'HOTEL', bookingId: '1180433907', bookingTitle: 'Ubud' },
   ],
-  results: [article('Related'), article('Second')],
+  results: [article('Related'), { title: 'Without a place' }, article('Second')],
 };
 
 let sent: ReturnType<typeof answerRequests>;
@@ -55,7 +55,7 @@ const settle = () => settleQueries(queryClient);
 
 async function openHomePage(data: object = answers, status = 200) {
   sent = answerRequests({ status, data });
-  render(<CxRoot rootTag={1} deepLink="quorvanta://help?source=home" />);
+  render(<CxRoot rootTag={1} deepLink="quorvanta://help?source=home%20page" />);
   await screen.findByText('Help Center');
   await settle();
 }
@@ -79,6 +79,7 @@ afterEach(() => {
 
 test('a customer finds answers on the last booking', async () => {
   await openHomePage();
+  expect(screen.queryByText('Without a place')).toBeNull();
   screen.getByText('One two three four five six seven eight nine ten …');
   screen.getByText('Booking ID 1180420351');
   screen.getByText('Have a question in mind?');
@@ -89,9 +90,9 @@ test('a customer finds answers on the last booking', async () => {
     { eventAction: 'Load Page' },
     {
       eventSource: 'Load Page',
-      entryPoint: 'home',
+      entryPoint: 'home page',
       profileId: '48210377',
-      relatedArticleSeen: JSON.stringify(answers.articles),
+      relatedArticleSeen: JSON.stringify([article('Popular')]),
     },
   ]);
 });

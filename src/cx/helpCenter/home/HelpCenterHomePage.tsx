@@ -29,16 +29,21 @@ import { useFeatureFlag } from '@/shared/featureControl/useFeatureFlag';
 import { FullScreenError } from '@/shared/pageState/FullScreenError';
 import { withLoginState } from '@/shared/screens/withLoginState';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
+import { LateRoom } from './LateRoom';
 import { type HomePageProps, useHelpCenterHomePageView } from './useHelpCenterHomePageView';
 
 const getImageUrl = ({ imageUrl = '' }: HelpCenterProduct) => imageUrl;
 const getLabel = ({ title }: HelpCenterProduct) => title;
+
+/** As high as most customers' answers are. */
+const rooms = { bookings: 448, popularArticles: 432, articles: 304, products: 384 };
 
 /** Where customers look for an answer: by a search, by their bookings or by product. */
 function HomePage(props: HomePageProps) {
   const { navigation } = props;
   const page = useHelpCenterHomePageView(props);
   const { productsList, transactionListResult, isDefaultFaq, handlePressProduct } = page;
+  const { isShowFaq, areArticlesLoading, areProductsLoading, late } = page;
   const notices = useFeatureFlag(FEATURE_HC_IMPORTANT_NOTICE);
   const openContactUs = useOpeningPress(page.handleClickContactUs);
   useMinimizedCallUtil({ navigation });
@@ -46,6 +51,44 @@ function HomePage(props: HomePageProps) {
   const bookings = useMemo(
     () => transactionListResult.map((bookingData) => ({ bookingData })),
     [transactionListResult],
+  );
+
+  const bookingCards = !isDefaultFaq && (
+    <View style={styles.transactions}>
+      <TransactionList
+        data={transactionListResult}
+        onPress={page.handleOnPressLastTransaction}
+        onViewableItemsChanged={page.handleOnViewableItemsChangedLastTransaction}
+      />
+    </View>
+  );
+  // The placeholder below the bookings is another than the one before them.
+  const articles = areArticlesLoading ? (
+    <ArticleListLoading key={String(isDefaultFaq)} />
+  ) : (
+    isShowFaq &&
+    page.faqList.length > 0 && (
+      <ArticleList
+        isDefaultFaq={isDefaultFaq}
+        faqList={page.faqList}
+        title={getText(
+          isDefaultFaq ? 'cx_helpcenter_faq_section_title' : 'cx_helpcenter_articles_related',
+        )}
+        otherProblem={getText('cx_helpcenter_other_problem')}
+        onPressArticle={page.handlePressArticle}
+        onPressOtherArticle={page.handlePressOtherArticle}
+      />
+    )
+  );
+  const products = (
+    <HelpCenterCategories
+      data={productsList}
+      title={getText('cx_helpcenter_explore_by_category_title')}
+      imageUrlExtractor={getImageUrl}
+      labelExtractor={getLabel}
+      onPressViewAll={() => page.handlePopupProduct(true)}
+      onPressProduct={(item) => handlePressProduct(item)}
+    />
   );
 
   if (page.error) return <FullScreenError error={page.error} retry={page.handleRetry} />;
@@ -75,39 +118,38 @@ function HomePage(props: HomePageProps) {
             onPressSearch={page.handlePressSearch}
           />
         </View>
-        {!isDefaultFaq && (
-          <View style={styles.transactions}>
-            <TransactionList
-              data={transactionListResult}
-              onPress={page.handleOnPressLastTransaction}
-              onViewableItemsChanged={page.handleOnViewableItemsChangedLastTransaction}
-            />
-          </View>
-        )}
-        {/* The placeholder below the bookings is another than the one before them. */}
-        {page.areArticlesLoading && <ArticleListLoading key={String(isDefaultFaq)} />}
-        {!page.areArticlesLoading && page.isShowFaq && page.faqList.length > 0 && (
-          <ArticleList
-            isDefaultFaq={isDefaultFaq}
-            faqList={page.faqList}
-            title={getText(
-              isDefaultFaq ? 'cx_helpcenter_faq_section_title' : 'cx_helpcenter_articles_related',
-            )}
-            otherProblem={getText('cx_helpcenter_other_problem')}
-            onPressArticle={page.handlePressArticle}
-            onPressOtherArticle={page.handlePressOtherArticle}
-          />
-        )}
-        {page.areProductsShown && (
+        {late?.bookings ? (
+          <LateRoom
+            height={isShowFaq ? rooms.bookings : undefined}
+            isLoading={isDefaultFaq && areArticlesLoading}
+          >
+            {bookingCards}
+            {articles}
+          </LateRoom>
+        ) : (
           <>
-            <HelpCenterCategories
-              data={productsList}
-              title={getText('cx_helpcenter_explore_by_category_title')}
-              imageUrlExtractor={getImageUrl}
-              labelExtractor={getLabel}
-              onPressViewAll={() => page.handlePopupProduct(true)}
-              onPressProduct={(item) => handlePressProduct(item)}
-            />
+            {bookingCards}
+            {late?.articles && isShowFaq ? (
+              <LateRoom
+                height={isDefaultFaq ? rooms.popularArticles : rooms.articles}
+                isLoading={areArticlesLoading}
+              >
+                {articles}
+              </LateRoom>
+            ) : (
+              articles
+            )}
+          </>
+        )}
+        {(late || (!areArticlesLoading && !areProductsLoading)) && (
+          <>
+            {late?.products ? (
+              <LateRoom height={rooms.products} isLoading={areProductsLoading}>
+                {products}
+              </LateRoom>
+            ) : (
+              products
+            )}
             <HomePageMerchandising feature={notices} />
             <ContactUsLinkEntryPoint
               title={getText('cx_helpcenter_contact_us_entry_point_title')}

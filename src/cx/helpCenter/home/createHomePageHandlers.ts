@@ -1,8 +1,6 @@
 import type { RefObject } from 'react';
-import type { FaqArticle } from '@/cx/contactUs/data/contactUsData';
-import { createPageTracking } from '@/cx/helpCenter/createPageTracking';
+import { createPageTracking, getEntryPoint } from '@/cx/helpCenter/createPageTracking';
 import { getArticleParams, openArticle } from '@/cx/helpCenter/openArticle';
-import type { CxRouteParams } from '@/cx/root/getRouteData';
 import {
   CLICK_ACTION,
   DEEPLINK_CONTACTUS,
@@ -14,6 +12,7 @@ import {
   ROUTE_HELPCENTER_PRODUCT,
   ROUTE_HELPCENTER_SEARCH,
 } from '@/cx/shared/cxConstants';
+import type { FaqArticle } from '@/cx/shared/helpCenterProductActions';
 import type { HelpCenterProduct } from '@/cx/shared/productListQuery';
 import type { TrackSpec } from '@/cx/shared/trackPage';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
@@ -55,7 +54,7 @@ export function createHomePageHandlers(
     const relatedArticleSeen = JSON.stringify(latest.current.faqList);
     if (!(await showRelatedArticles(transaction))) return false;
     const { getParam } = latest.current.navigation;
-    const entryPoint = getParam<CxRouteParams['queryString']>('queryString')?.source;
+    const entryPoint = getEntryPoint(latest.current.navigation);
     trackActivity({
       eventSource: EVENT_SOURCE.LOAD_PAGE,
       deepLinkURL: getParam('deepLinkURL'),

@@ -1,10 +1,11 @@
 import { queryOptions } from '@tanstack/react-query';
+import type { TransactionListItem } from '@/cx/helpcenter-kit/TransactionList';
 import {
   actionFetchDefaultFaq,
   actionFetchLastTransaction,
   actionFetchProductData,
-} from '@/cx/contactUs/data/helpCenterProductActions';
-import type { TransactionListItem } from '@/cx/helpcenter-kit/TransactionList';
+  getReadableArticles,
+} from '@/cx/shared/helpCenterProductActions';
 import { getText } from '@/localisation/i18nFacade';
 
 const TRANSACTION_LIMIT = 20;
@@ -40,7 +41,8 @@ type Locale = [lang: string | null, country: string | null];
 export const faqListQuery = (...locale: Locale) =>
   queryOptions({
     queryKey: ['helpCenter', 'faqList', ...locale],
-    queryFn: async () => (await actionFetchDefaultFaq(...locale)).data?.articles ?? [],
+    queryFn: async () =>
+      getReadableArticles((await actionFetchDefaultFaq(...locale)).data?.articles),
   });
 
 export const productDataQuery = (...locale: Locale) =>

@@ -1,6 +1,6 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
-import type { FaqArticle } from '@/cx/contactUs/data/contactUsData';
+import type { FaqArticle } from '@/cx/shared/helpCenterProductActions';
 import { type HelpCenterProduct, productListQuery } from '@/cx/shared/productListQuery';
 import type { CxPageProps } from '@/cx/shared/withCxPage';
 import { useLatest } from '@/platform/useLatest';
@@ -14,6 +14,7 @@ import {
   type ProductDataByType,
   productDataQuery,
 } from './homePageQueries';
+import { useLateParts } from './useLateParts';
 import { useRelatedArticles } from './useRelatedArticles';
 
 export interface HomePageProps extends CxPageProps {
@@ -61,6 +62,11 @@ export function useHelpCenterHomePageView(props: HomePageProps) {
     isLoggedIn &&
     (lastTransactions.isLoading || (transactionListResult.length > 0 && !related?.isSettled));
   const areArticlesLoading = popularFaq.isLoading || areRelatedArticlesLoading;
+  const late = useLateParts({
+    bookings: isDefaultFaq && areRelatedArticlesLoading,
+    articles: areArticlesLoading,
+    products: productList.isLoading,
+  });
 
   const latest = useLatest({
     ...props,
@@ -93,8 +99,8 @@ export function useHelpCenterHomePageView(props: HomePageProps) {
     isShowFaq,
     error: running.every(({ isError }) => isError) ? popularFaq.error : null,
     areArticlesLoading,
-    /** What stands below the articles comes after them, or it would move down under a finger. */
-    areProductsShown: !areArticlesLoading && !productList.isLoading,
+    areProductsLoading: productList.isLoading,
+    late,
     faqList,
     productsList: productList.data?.categories ?? NO_PRODUCTS,
     transactionListResult,

@@ -1,6 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import type { FaqArticle } from '@/cx/contactUs/data/contactUsData';
-import { actionFetchProductRelatedFaq } from '@/cx/contactUs/data/helpCenterProductActions';
+import {
+  actionFetchProductRelatedFaq,
+  type FaqArticle,
+  getReadableArticles,
+} from '@/cx/shared/helpCenterProductActions';
 import { safeAwait } from '@/platform/safeAwait';
 import { useLatest } from '@/platform/useLatest';
 import type { HomePageTransaction, ProductDataByType } from './homePageQueries';
@@ -53,7 +56,7 @@ export function useRelatedArticles(options: RelatedArticlesOptions) {
         if (request !== lastRequest.current) return false;
         setRelated((previous) => ({
           productType: slug,
-          articles: answer ? (answer.data?.results ?? []) : (previous?.articles ?? []),
+          articles: answer ? getReadableArticles(answer.data?.results) : (previous?.articles ?? []),
           isSettled: true,
         }));
         return answer !== null;

@@ -92,6 +92,25 @@ test.each`
   });
 });
 
+test('what lacks a slug is left out, and takes nothing else away', async () => {
+  const articles = [{ title: 'Without a place' }, question(1)];
+  await openProduct('flight', {
+    '/getAnchorsByProduct': {
+      categories: [
+        {
+          subCategories: [{ title: 'No block' }, { slug: 'flight+a+b', title: 'Block', articles }],
+        },
+        { title: 'No topic' },
+        { slug: 'flight+c', title: 'Topic' },
+      ],
+    },
+    '/getFaqArticle': { articles: [{ title: 'Without a place' }] },
+  });
+  screen.getByText('Question 1');
+  screen.getByText('Topic');
+  expect(screen.queryByText(/^(Without a place|No (block|topic)|Frequent questions)$/)).toBeNull();
+});
+
 test('without its frequent questions the page shows its topics', async () => {
   await openProduct('flight', { '/getFaqArticle': 400 });
   screen.getByText('My e-ticket has not arrived');

@@ -1,4 +1,4 @@
-import type { FaqArticle } from '@/cx/contactUs/data/contactUsData';
+import type { FaqArticle } from '@/cx/shared/helpCenterProductActions';
 import type { SortableResource } from '@/cx/shared/helpCenterResourceActions';
 import type { CxPageProps } from '@/cx/shared/withCxPage';
 import type { ProductAnchor } from './productQueries';

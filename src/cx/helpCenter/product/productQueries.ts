@@ -1,5 +1,6 @@
 import { queryOptions } from '@tanstack/react-query';
 import type { ArticleDrillDownItem } from '@/cx/helpcenter-kit/ArticleProductList';
+import { getReadableArticles } from '@/cx/shared/helpCenterProductActions';
 import {
   actionFetchAnchorByProduct,
   actionFetchContentResource,
@@ -7,7 +8,6 @@ import {
   actionFetchImageResource,
   actionFetchSelfServiceButtonList,
 } from '@/cx/shared/helpCenterResourceActions';
-import { demandContent } from '@/shared/queries/noContent';
 
 /** The articles on one part of a topic. */
 export interface SubCategoryBlock {
@@ -35,6 +35,17 @@ export interface ProductAnchors {
   state?: string;
 }
 
+/** What lacks a slug has no page to open. The first topic lies open by itself. */
+const getReadableTopics = (topics: ProductAnchor[]): ProductAnchor[] =>
+  topics
+    .filter(({ slug }, place) => slug || place === 0)
+    .map(({ subCategories = [], ...topic }) => ({
+      ...topic,
+      subCategories: subCategories
+        .filter(({ slug }) => slug)
+        .map((block) => ({ ...block, articles: getReadableArticles(block.articles) })),
+    }));
+
 export const productQuery = (lang: string | null, country: string | null, slug: string) =>
   queryOptions({
     queryKey: ['helpCenter', 'product', lang, country, slug],
@@ -45,13 +56,13 @@ export const productQuery = (lang: string | null, country: string | null, slug: 
         actionFetchContentResource(),
         actionFetchImageResource(),
       ]);
-      const { title = '', categories = [] } = demandContent(anchors);
-      return { title, categories, buttons, faqTitle, faqImage };
+      const { title = '', categories = [] } = anchors;
+      return { title, categories: getReadableTopics(categories), buttons, faqTitle, faqImage };
     },
   });
 
 export const productFaqQuery = (lang: string | null, country: string | null, slug: string) =>
   queryOptions({
     queryKey: ['helpCenter', 'productFaq', lang, country, slug],
-    queryFn: async () => (await actionFetchFaqArticles({ lang, country, slug })) ?? [],
+    queryFn: async () => getReadableArticles(await actionFetchFaqArticles({ lang, country, slug })),
   });

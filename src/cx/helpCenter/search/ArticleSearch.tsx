@@ -6,6 +6,7 @@ import { SearchFilterCategory } from '@/cx/helpcenter-kit/SearchFilterCategory';
 import { SearchInput } from '@/cx/helpcenter-kit/SearchInput';
 import { SearchKeywords } from '@/cx/helpcenter-kit/SearchKeywords';
 import { SearchUnavailable } from '@/cx/helpcenter-kit/SearchUnavailable';
+import { Announcement } from '@/cx/shared/Announcement';
 import { DEEPLINK_HELPCENTER, SEARCH_DELAY_TIMEOUT } from '@/cx/shared/cxConstants';
 import type { CxPageProps } from '@/cx/shared/withCxPage';
 import { NothingFoundPicture } from '@/kits/common/pictures/NothingFoundPicture';
@@ -103,8 +104,14 @@ export function ArticleSearch({ popularKeywords, ...page }: ArticleSearchProps) 
     });
   }
 
+  const outcome =
+    shown.length > 0
+      ? getText('cx_helpcenter_search_result_count', { count: shown.length })
+      : getText('cx_helpcenter_no_search_result_page_mobile', { keyword });
+
   return (
     <View style={styles.page}>
+      <Announcement text={result && outcome} />
       <SearchInput
         keyword={keyword}
         onChangeText={changeKeyword}

@@ -83,10 +83,14 @@ test('a popular keyword, a category and a result', async () => {
   ]);
 });
 
-test('who finds nothing reads what was searched for', async () => {
+test('a search tells what it found, and who finds nothing what was searched for', async () => {
   await openSearch();
+  type('refund');
+  await screen.findByText(/^Articles found: [1-9]/);
   type('submarine');
-  await screen.findByText(/“submarine”/);
+  expect(screen.queryByText(/^Articles found/)).toBeNull();
+  // Seen and heard.
+  expect(await screen.findAllByText(/“submarine”/)).toHaveLength(2);
 });
 
 test('a search that failed can be tried again', async () => {

@@ -1,5 +1,4 @@
-import { createPageTracking } from '@/cx/helpCenter/createPageTracking';
-import type { CxRouteParams } from '@/cx/root/getRouteData';
+import { createPageTracking, getEntryPoint } from '@/cx/helpCenter/createPageTracking';
 import {
   AMPLITUDE_EVENT_TYPE,
   DEEPLINK_HELPCENTER,
@@ -33,11 +32,10 @@ export function createSearchTracking(latest: { current: SearchSituation }) {
   const tracking = createPageTracking(latest, PAGE_NAME.SEARCH);
 
   const trackActivity = (eventSource: string, fields: object) => {
-    const query = latest.current.navigation.getParam<CxRouteParams['queryString']>('queryString');
     tracking.trackActivity({
       eventType: EVENT_TYPE.HCN_SEARCH,
       deepLinkURL: `${DEEPLINK_HELPCENTER}/${DEEPLINK_HELPCENTER_SEARCH_PATH}`,
-      entryPoint: query?.source,
+      entryPoint: getEntryPoint(latest.current.navigation),
       eventSource,
       ...fields,
     });

@@ -1,7 +1,8 @@
 import { queryOptions } from '@tanstack/react-query';
 import type { SearchResultCategory } from '@/cx/helpcenter-kit/SearchFilterCategory';
-import { FETCH_METHOD, GET_POPULAR_KEYWORD, GET_SEARCH_RESULT } from '@/cx/shared/cxConstants';
-import { helpCenterService } from '@/cx/shared/helpCenterService';
+import { GET_POPULAR_KEYWORD, GET_SEARCH_RESULT } from '@/cx/shared/cxConstants';
+import { getReadableArticles } from '@/cx/shared/helpCenterProductActions';
+import { helpCenterRequest } from '@/cx/shared/helpCenterService';
 
 export interface SearchResultArticle {
   /** Product, anchor, category, sub-category and article, joined by "+". */
@@ -18,34 +19,28 @@ export interface SearchAnswer {
   categories?: SearchResultCategory[];
 }
 
+const fetchPopularKeywords = helpCenterRequest<object, { popularKeywords?: string[] }>(
+  GET_POPULAR_KEYWORD,
+);
+
 export const popularKeywordsQuery = (lang: string | null, country: string | null) =>
   queryOptions({
     queryKey: ['helpCenter', 'popularKeywords', lang, country],
-    async queryFn() {
-      const { data } = await helpCenterService.fetch<{ popularKeywords?: string[] } | null>(
-        FETCH_METHOD,
-        GET_POPULAR_KEYWORD,
-        { lang, country, appCode: '' },
-      );
-      return data?.popularKeywords ?? [];
-    },
+    queryFn: async () =>
+      (await fetchPopularKeywords({ lang, country, appCode: '' })).popularKeywords ?? [],
   });
+
+const fetchSearchResult = helpCenterRequest<object, SearchAnswer>(GET_SEARCH_RESULT);
 
 export async function actionFetchSearchResult(
   lang: string | null,
   country: string | null,
   query: string,
-) {
-  const { data } = await helpCenterService.fetch<SearchAnswer | null>(
-    FETCH_METHOD,
-    GET_SEARCH_RESULT,
-    { lang, country, query, more: true },
-  );
+): Promise<SearchAnswer> {
+  const found = await fetchSearchResult({ lang, country, query, more: true });
   // What has no name can't be shown.
-  return (
-    data && {
-      articles: data.articles?.filter(({ slug, title }) => slug && title),
-      categories: data.categories?.filter(({ title }) => title),
-    }
-  );
+  return {
+    articles: getReadableArticles(found.articles),
+    categories: found.categories?.filter(({ title }) => title),
+  };
 }

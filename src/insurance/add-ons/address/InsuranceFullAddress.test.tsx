@@ -14,6 +14,8 @@ const pass = () => act(async () => jest.advanceTimersByTimeAsync(1000));
 async function press(target: Parameters<typeof fireEvent.press>[0]) {
   fireEvent.press(target);
   await pass();
+  // What has closed now leaves the phone.
+  await pass();
 }
 
 async function choose(field: RegExp, name: string) {

@@ -20,7 +20,7 @@ import {
   toFullAddress,
 } from './fullAddress';
 
-interface FullAddressParams extends AddOnPageParams<FullAddress> {
+export interface FullAddressParams extends AddOnPageParams<FullAddress> {
   insuranceFullAddressDisplay?: FullAddressDisplay;
   /** What was entered before. */
   fullAddressAddOn?: FullAddress;
@@ -29,7 +29,7 @@ interface FullAddressParams extends AddOnPageParams<FullAddress> {
 /** Asks for a postal address, from the street up to the province. */
 function FullAddressPage({ navigation }: NavigationProps) {
   const { insuranceFullAddressDisplay: display = {}, fullAddressAddOn: saved } = navigation.state
-    .params as FullAddressParams;
+    .params as unknown as FullAddressParams;
   const form = useRef<FormObject>(null);
 
   return (

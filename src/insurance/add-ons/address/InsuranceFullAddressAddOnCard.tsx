@@ -6,8 +6,9 @@ import { PlaceIcon } from '@/insurance/property/pictures/PlaceIcon';
 import { ROUTE_INSURANCE_FULL_ADDRESS } from '@/insurance/root/insuranceRouteNames';
 import { getText } from '@/localisation/i18nFacade';
 import type { FullAddress, FullAddressDisplay } from './fullAddress';
+import type { FullAddressParams } from './InsuranceFullAddress';
 
-const entry: AddOnEntry<FullAddressDisplay, FullAddress> = {
+const entry: AddOnEntry<FullAddressDisplay, FullAddress, FullAddressParams> = {
   type: PRODUCT_ADD_ON_TYPE.INSURANCE_FULL_ADDRESS,
   displayField: 'insuranceFullAddressDisplay',
   payloadField: 'insuranceFullAddressAddon',

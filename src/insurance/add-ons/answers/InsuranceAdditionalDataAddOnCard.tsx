@@ -6,8 +6,9 @@ import { ROUTE_INSURANCE_ADDITONAL_DATA_ADD_ON } from '@/insurance/root/insuranc
 import { getText } from '@/localisation/i18nFacade';
 import type { AdditionalData, AdditionalDataDisplay } from './additionalData';
 import { FormIcon } from './FormIcon';
+import type { AdditionalDataParams } from './InsuranceAdditionalDataAddon';
 
-const entry: AddOnEntry<AdditionalDataDisplay, AdditionalData> = {
+const entry: AddOnEntry<AdditionalDataDisplay, AdditionalData, AdditionalDataParams> = {
   type: PRODUCT_ADD_ON_TYPE.INSURANCE_ADDITIONAL_DATA,
   displayField: 'insuranceAdditionalDataAddonDisplay',
   payloadField: 'insuranceAdditionalDataAddOn',

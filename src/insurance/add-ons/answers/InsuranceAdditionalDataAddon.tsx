@@ -9,12 +9,13 @@ import {
   type ReusableComponentFormHandle,
 } from '@/insurance/product-form/ReusableComponentForm';
 import { insuranceRequest, useInsuranceRequest } from '@/insurance/shared/insuranceRequest';
-import { useQuery } from '@/insurance/shared/useQuery';
 import { ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
+import { demandEntries } from '@/shared/queries/noContent';
 import { QueryPage } from '@/shared/queries/QueryPage';
+import { usePageLoad } from '@/shared/queries/usePageLoad';
 import type { TravelerFormData } from '@/shared/store/bookingEntries';
 import type { AdditionalData, AdditionalDataDisplay } from './additionalData';
 
@@ -27,7 +28,9 @@ const fetchAdditionalData = insuranceRequest<AdditionalDataDisplay, AdditionalDa
   '/v2/speedy/additionaldata',
 );
 
-interface AdditionalDataParams extends AddOnPageParams<AdditionalData>, AdditionalDataDisplay {
+export interface AdditionalDataParams
+  extends AddOnPageParams<AdditionalData>,
+    AdditionalDataDisplay {
   /** What was answered before. */
   addOnData?: AdditionalData;
   bookingContact?: TravelerFormData;
@@ -36,16 +39,16 @@ interface AdditionalDataParams extends AddOnPageParams<AdditionalData>, Addition
 /** Asks what the insurers of the booked products want to know besides. */
 function AdditionalDataPage({ navigation }: NavigationProps) {
   const { productNames, addOnData, bookingContact } = navigation.state
-    .params as AdditionalDataParams;
-  const questions = useQuery(
-    ['fetchInsuranceAdditionalData', { productNames }],
-    useInsuranceRequest(fetchAdditionalData),
+    .params as unknown as AdditionalDataParams;
+  const fetchQuestions = useInsuranceRequest(fetchAdditionalData);
+  const questions = usePageLoad(async () =>
+    demandEntries((await fetchQuestions({ productNames }))?.components),
   );
   const form = useRef<ReusableComponentFormHandle>(null);
 
   return (
     <QueryPage queries={[questions]}>
-      {({ components }) => (
+      {(components) => (
         <AddOnPage
           navigation={navigation}
           saveKey="additional_data_booking_form_insurance_save"
@@ -54,9 +57,7 @@ function AdditionalDataPage({ navigation }: NavigationProps) {
           }
         >
           {bookingContact && <InsuredDetail contact={bookingContact} />}
-          {components?.length ? (
-            <ReusableComponentForm ref={form} data={components} preFill={addOnData?.answers} />
-          ) : null}
+          <ReusableComponentForm ref={form} data={components} preFill={addOnData?.answers} />
         </AddOnPage>
       )}
     </QueryPage>

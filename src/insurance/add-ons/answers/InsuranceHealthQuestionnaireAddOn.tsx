@@ -18,7 +18,7 @@ import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import type { HealthAnswers, QuestionnaireDisplay } from './healthQuestionnaire';
 import { validateBmi } from './validateBmi';
 
-interface QuestionnaireParams extends AddOnPageParams<HealthAnswers> {
+export interface QuestionnaireParams extends AddOnPageParams<HealthAnswers> {
   addOnDisplay: QuestionnaireDisplay;
   /** What was answered before. */
   addOnData?: HealthAnswers;
@@ -30,7 +30,7 @@ function QuestionnairePage({ navigation }: NavigationProps) {
     addOnDisplay: display,
     addOnData: saved,
     productType,
-  } = navigation.state.params as QuestionnaireParams;
+  } = navigation.state.params as unknown as QuestionnaireParams;
   const { healthQuestionnaireOption: options = [], useBmi } = display;
   const form = useRef<FormObject>(null);
   const [tracking] = useState(

@@ -10,11 +10,12 @@ import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { FormIcon } from './FormIcon';
 import type { HealthAnswers, QuestionnaireDisplay } from './healthQuestionnaire';
+import type { QuestionnaireParams } from './InsuranceHealthQuestionnaireAddOn';
 
 const isTermLife = ({ bookingPageSpec }: AddOn<unknown, unknown>) =>
   bookingPageSpec.productType === 'TERM_LIFE';
 
-const entry: AddOnEntry<QuestionnaireDisplay, HealthAnswers> = {
+const entry: AddOnEntry<QuestionnaireDisplay, HealthAnswers, QuestionnaireParams> = {
   type: PRODUCT_ADD_ON_TYPE.INSURANCE_HEALTH_QUESTIONNAIRE,
   displayField: 'insuranceHealthQuestionnaireAddonDisplay',
   payloadField: 'insuranceHealthQuestionnaireAddOn',

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { bookPlan } from '@/insurance/booking-provider/bookPlan';
-import type { PlanDetailParams } from '@/insurance/plan-detail/selectPlan';
 import { ROUTE_INSURANCE_PAYMENT_DETAIL } from '@/insurance/root/insuranceRouteNames';
 import { useInsuranceRequest } from '@/insurance/shared/insuranceRequest';
+import type { PlanDetailParams } from '@/insurance/shared/planParams';
 import { getText } from '@/localisation/i18nFacade';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 import type { CurrencyValue } from '@/shared/money/currencyValueFormatter';
@@ -111,7 +111,7 @@ function payOrBook(
     benefitId,
   }));
   if (params.insurancePlan?.hasInstallment) {
-    const open = isNavigateWithReplace ? navigation.replace : navigation.navigate;
+    const open = isNavigateWithReplace ? navigation.replace : navigation.push;
     open(ROUTE_INSURANCE_PAYMENT_DETAIL, { ...params, additionalBenefits });
     return;
   }

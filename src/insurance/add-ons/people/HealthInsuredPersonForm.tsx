@@ -48,7 +48,7 @@ function validateWorkingNow(isEmployed: boolean): string | undefined {
 
 /** Asks who a person is and where they live. */
 export function HealthInsuredPersonForm({ navigation }: NavigationProps) {
-  const params = navigation.state.params as HealthContactParams;
+  const params = navigation.state.params as unknown as HealthContactParams;
   const { productType, addOnDisplay: display, addOnData: saved, bookingContact, tracking } = params;
   const form = useRef<FormObject>(null);
 

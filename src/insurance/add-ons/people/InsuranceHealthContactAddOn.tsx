@@ -8,7 +8,7 @@ import type { HealthContactParams } from './healthContact';
 
 /** Asks for a person whom a health or life insurance is about. */
 function HealthContactPage({ navigation }: NavigationProps) {
-  const { productType, tracking } = navigation.state.params as HealthContactParams;
+  const { productType, tracking } = navigation.state.params as unknown as HealthContactParams;
   const trackOpening = useEffectEvent(() => tracking?.trackLoadSuccess(navigation));
   useEffect(() => void trackOpening(), []);
   const PersonForm =

@@ -6,7 +6,7 @@ import type { AddOn, AddOnEntry } from '@/insurance/add-ons/addOnEntry';
 import { ROUTE_INSURANCE_HEALTH_CONTACT_ADD_ON } from '@/insurance/root/insuranceRouteNames';
 import { PersonIcon } from '@/kits/common/pictures/PersonIcon';
 import { getText } from '@/localisation/i18nFacade';
-import type { HealthContact, HealthContactDisplay } from './healthContact';
+import type { HealthContact, HealthContactDisplay, HealthContactParams } from './healthContact';
 import { PersonSummary } from './PersonSummary';
 
 const type = PRODUCT_ADD_ON_TYPE.INSURANCE_HEALTH_INSURED_PERSON;
@@ -21,7 +21,7 @@ const getPageTitle = (addOn: AddOn<unknown, unknown>) =>
       : 'ins_cancer_booking_insured_person_page_title',
   );
 
-const entry: AddOnEntry<HealthContactDisplay, HealthContact> = {
+const entry: AddOnEntry<HealthContactDisplay, HealthContact, HealthContactParams> = {
   type,
   displayField: 'insuranceHealthInsuredPersonAddonDisplay',
   payloadField: 'insuranceHealthInsuredPersonAddOn',

@@ -11,7 +11,7 @@ import { type AddOn, type AddOnEntry, readAddOn, storeAddOn } from '@/insurance/
 import { ROUTE_INSURANCE_HEALTH_CONTACT_ADD_ON } from '@/insurance/root/insuranceRouteNames';
 import { PersonIcon } from '@/kits/common/pictures/PersonIcon';
 import { getText, type TextKey } from '@/localisation/i18nFacade';
-import type { HealthContact, HealthContactDisplay } from './healthContact';
+import type { HealthContact, HealthContactDisplay, HealthContactParams } from './healthContact';
 import { PersonSummary } from './PersonSummary';
 
 interface HolderTexts {
@@ -58,7 +58,7 @@ const getContact = ({ bookingData }: Pick<Holder, 'bookingData'>) =>
 
 const type = PRODUCT_ADD_ON_TYPE.INSURANCE_HEALTH_POLICY_HOLDER;
 
-const entry: AddOnEntry<HealthContactDisplay, HealthContact> = {
+const entry: AddOnEntry<HealthContactDisplay, HealthContact, HealthContactParams> = {
   type,
   displayField: 'insuranceHealthPolicyHolderAddonDisplay',
   payloadField: 'insuranceHealthPolicyHolderAddOn',

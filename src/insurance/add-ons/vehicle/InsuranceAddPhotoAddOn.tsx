@@ -13,7 +13,7 @@ import { PhotoUploadItem } from './PhotoUploadItem';
 import { DATA_TYPE, listPhotoRows, type PhotosDisplay, type PhotosPayload } from './photoGroups';
 import { useVehicleReport } from './useVehicleReport';
 
-interface AddPhotoParams extends AddOnPageParams<PhotosPayload> {
+export interface AddPhotoParams extends AddOnPageParams<PhotosPayload> {
   insurancePhotosAddonDisplay?: PhotosDisplay;
   /** What was handed in before. */
   selectedPhotos?: PhotosPayload;
@@ -22,7 +22,7 @@ interface AddPhotoParams extends AddOnPageParams<PhotosPayload> {
 
 /** Asks for the photos of a vehicle and of the papers that come with it. */
 function AddPhotoPage({ navigation }: NavigationProps) {
-  const params = navigation.state.params as AddPhotoParams;
+  const params = navigation.state.params as unknown as AddPhotoParams;
   const { insurancePhotosAddonDisplay = {}, selectedPhotos, productType, productSubType } = params;
   const { groups = [], groupsTitle, defaultGroupKey } = insurancePhotosAddonDisplay;
   const [groupKey = '', setGroupKey] = useState(() => {
@@ -35,7 +35,8 @@ function AddPhotoPage({ navigation }: NavigationProps) {
   const photos = usePhotos({ [selectedPhotos?.groupKey ?? '']: selectedPhotos?.photos });
   const report = useVehicleReport(params);
 
-  const group = groups.find(({ key }) => key === groupKey);
+  const findGroup = (wanted?: string) => groups.find(({ key }) => key === wanted);
+  const group = findGroup(groupKey);
   const held = photos.of(groupKey);
   const isComplete = listPhotoRows(group).every(({ photoType = '' }) => held[photoType]);
 
@@ -44,12 +45,13 @@ function AddPhotoPage({ navigation }: NavigationProps) {
       navigation={navigation}
       saveKey="ins_add_on_add_photos_continue_button"
       isSaveDisabled={!isComplete}
-      readPayload={async () => {
-        const documents = Object.values(held).filter((photo) => photo !== undefined);
-        await report({ documents });
-        return { groupKey, photos: documents };
-      }}
-      onSaved={() => tracking.trackPhotos({ ...group })}
+      readPayload={() =>
+        isComplete
+          ? { groupKey, photos: Object.values(held).filter((photo) => photo !== undefined) }
+          : undefined
+      }
+      report={({ photos: documents }) => report({ documents })}
+      onSaved={(handedIn) => tracking.trackPhotos({ ...findGroup(handedIn.groupKey) })}
     >
       {groups.length > 1 && (
         <View style={styles.groups}>

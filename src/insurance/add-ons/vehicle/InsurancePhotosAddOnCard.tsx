@@ -9,9 +9,10 @@ import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { CdnImage } from '@/shared/images/CdnImage';
 import { CameraIcon } from './CameraIcon';
+import type { AddPhotoParams } from './InsuranceAddPhotoAddOn';
 import { listPhotoRows, type PhotosDisplay, type PhotosPayload } from './photoGroups';
 
-const entry: AddOnEntry<PhotosDisplay, PhotosPayload> = {
+const entry: AddOnEntry<PhotosDisplay, PhotosPayload, AddPhotoParams> = {
   type: PRODUCT_ADD_ON_TYPE.INSURANCE_PHOTOS,
   displayField: 'insurancePhotosAddonDisplay',
   payloadField: 'insurancePhotosAddon',

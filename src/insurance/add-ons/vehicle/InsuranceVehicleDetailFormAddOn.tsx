@@ -18,7 +18,7 @@ import { useVehicleReport } from './useVehicleReport';
 import { VehicleNumberField } from './VehicleNumberField';
 import type { VehicleDetails } from './vehicleDetails';
 
-interface VehicleDetailParams extends AddOnPageParams<VehicleDetails>, VehicleDetails {
+export interface VehicleDetailParams extends AddOnPageParams<VehicleDetails>, VehicleDetails {
   /** Of the photos that the customer has handed in. */
   groupPhotoKey?: string;
   insuranceBookingPageSpec?: InsuranceBookingPageSpec;
@@ -28,23 +28,18 @@ const capitals = { autoCapitalize: 'characters', autoCorrect: false } as const;
 
 /** Asks for the numbers by which a vehicle is known. One that is new has no plate yet. */
 function VehicleDetailPage({ navigation }: NavigationProps) {
-  const params = navigation.state.params as VehicleDetailParams;
+  const params = navigation.state.params as unknown as VehicleDetailParams;
   const form = useRef<FormObject>(null);
   const report = useVehicleReport(params);
-
-  const readPayload = async () => {
-    const details = readValidForm<VehicleDetails>(form.current);
-    if (!details) return undefined;
-    const { engineNumber = '', vehicleIdentificationNumber: chasisNumber = '' } = details;
-    await report({ vehicleDetail: { color: '', engineNumber, chasisNumber } });
-    return details;
-  };
 
   return (
     <AddOnPage
       navigation={navigation}
       saveKey="ins_add_on_vehicle_detail_continue_button"
-      readPayload={readPayload}
+      readPayload={() => readValidForm<VehicleDetails>(form.current)}
+      report={({ engineNumber = '', vehicleIdentificationNumber: chasisNumber = '' }) =>
+        report({ vehicleDetail: { color: '', engineNumber, chasisNumber } })
+      }
     >
       <Form
         fieldRef={(given) => {

@@ -11,6 +11,7 @@ import { ROUTE_INSURANCE_VEHICLE_DETAIL_FORM_ADD_ON } from '@/insurance/root/ins
 import { PRODUCT_SUB_TYPE } from '@/insurance/shared/insuranceConstants';
 import { LabelValueList } from '@/insurance/shared/LabelValueList';
 import { getText } from '@/localisation/i18nFacade';
+import type { VehicleDetailParams } from './InsuranceVehicleDetailFormAddOn';
 import { BASTK_PHOTO_GROUP_TYPE, needsPhotos, readPhotos } from './photoGroups';
 import type { VehicleDetails } from './vehicleDetails';
 
@@ -18,7 +19,7 @@ interface VehicleDisplay {
   plateRegion?: string;
 }
 
-const entry: AddOnEntry<VehicleDisplay, VehicleDetails> = {
+const entry: AddOnEntry<VehicleDisplay, VehicleDetails, VehicleDetailParams> = {
   type: PRODUCT_ADD_ON_TYPE.INSURANCE_AUTO_VEHICLE_DETAILS,
   displayField: 'insuranceAutoVehicleDetailsAddonDisplay',
   payloadField: 'insuranceAutoVehicleDetailsAddon',

@@ -177,3 +177,44 @@ test('who goes back while the agents are being told hands in nothing, and stays 
   screen.getByText('Fill In Vehicle Details');
   screen.getByText('Add vehicle photos');
 });
+
+test('what is corrected while the agents are being told is what counts, and they learn of it', async () => {
+  const { book, getBookedAddOns, getSent } = await openForm('CAR');
+  await press('Add vehicle photos');
+  await press('New vehicle (BASTK)');
+  await takePhotos(1);
+  const waiting = queueAnswers();
+  const letGo = async () => {
+    waiting.shift()?.();
+    await pass();
+  };
+  await save('add_photos');
+  await press('Used vehicle (STNK)');
+  await letGo();
+  // The other papers lack their photos.
+  expect(screen.getByTestId('ins_add_on_add_photos_continue_button')).toBeDisabled();
+  await press('New vehicle (BASTK)');
+  await save('add_photos');
+  await letGo();
+
+  await press('Fill In Vehicle Details');
+  fill('Engine number', 'PE1');
+  fill('VIN', 'V1');
+  await save('vehicle_detail');
+  fill('Engine number', 'PE999');
+  await letGo();
+  await letGo();
+  delayAnswers(async () => {});
+  await book();
+  expect(getSent('telemarketing/tracking').slice(2)).toMatchObject([
+    { vehicleDetail: { engineNumber: 'PE1' } },
+    { vehicleDetail: { engineNumber: 'PE999' } },
+  ]);
+  expect(getBookedAddOns()).toMatchObject([
+    {
+      INSURANCE_AUTO_VEHICLE_DETAILS: {
+        insuranceAutoVehicleDetailsAddon: { engineNumber: 'PE999' },
+      },
+    },
+  ]);
+});

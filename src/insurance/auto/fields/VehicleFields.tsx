@@ -27,7 +27,7 @@ interface VehicleFieldsProps {
 export function VehicleFields({ productSubType, productForm, defaults }: VehicleFieldsProps) {
   const form = use(FormContext);
   const { year, brand } = useChosenVehicle();
-  const { maxPolicyStartDate } = productForm;
+  const lastStart = yearMonthDayToDate(productForm.maxPolicyStartDate);
   const today = new Date();
   return (
     <>
@@ -78,8 +78,8 @@ export function VehicleFields({ productSubType, productForm, defaults }: Vehicle
           helper: productForm.policyStartDateDescription,
         }}
         calendarProps={
-          maxPolicyStartDate
-            ? spanCalendar({ first: today, last: yearMonthDayToDate(maxPolicyStartDate) })
+          lastStart
+            ? spanCalendar({ first: today, last: lastStart })
             : { minDate: today, pastScrollRange: 0, futureScrollRange: 1 }
         }
       />

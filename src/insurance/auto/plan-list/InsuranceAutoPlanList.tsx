@@ -1,10 +1,7 @@
-import {
-  PlanListPage,
-  type PlanListParams,
-  type PlanListVariant,
-} from '@/insurance/plans/PlanListPage';
+import { PlanListPage, type PlanListVariant } from '@/insurance/plans/PlanListPage';
 import { ROUTE_INSURANCE_ADDITIONAL_BENEFIT } from '@/insurance/root/insuranceRouteNames';
 import type { InsurancePlan } from '@/insurance/shared/insurancePlan';
+import type { PlanListParams } from '@/insurance/shared/planParams';
 import { getText } from '@/localisation/i18nFacade';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
@@ -34,7 +31,7 @@ const car: PlanListVariant = {
 const motorcycle: PlanListVariant = {
   ...car,
   select: (plan, params, navigation) =>
-    navigation.navigate(ROUTE_INSURANCE_ADDITIONAL_BENEFIT, getParams(plan, params)),
+    navigation.push(ROUTE_INSURANCE_ADDITIONAL_BENEFIT, getParams(plan, params)),
 };
 
 /** The plans for a car, which are selected in their details, or for a motorcycle. */

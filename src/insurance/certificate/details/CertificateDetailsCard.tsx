@@ -49,10 +49,11 @@ export const CertificateDetailsCard = memo(function CertificateDetailsCard({
             accessibilityLabel={[getText('ins_download_certificate_btn'), label]
               .filter(Boolean)
               .join(', ')}
-            hitSlop={spacing.xs}
             onPress={() => openDocument(certificateUrl, position)}
           >
-            <ZNKText style={styles.link}>{getText('ins_download_certificate_btn')}</ZNKText>
+            <View style={styles.link}>
+              <ZNKText style={styles.linkText}>{getText('ins_download_certificate_btn')}</ZNKText>
+            </View>
           </ZNKTouchableWrapper>
         </View>
       ))}
@@ -125,8 +126,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.s,
     paddingHorizontal: spacing.m,
-    paddingBottom: spacing.m,
   },
-  label: { flex: 1 },
-  link: { ...typography.uiSmall, ...typography.weightMedium, color: color.uiBluePrimary },
+  label: { flex: 1, paddingVertical: spacing.xs },
+  /** The word is as short as "ดู" in some languages. */
+  link: { minWidth: 44, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
+  linkText: { ...typography.uiSmall, ...typography.weightMedium, color: color.uiBluePrimary },
 });

@@ -6,7 +6,6 @@ import { copyToClipboard } from '@/platform/clipboard';
 
 interface CopyPillProps {
   text?: string;
-  /** Called once the text is on the clipboard, which a browser may refuse. */
   onCopied?: () => void;
 }
 
@@ -14,7 +13,7 @@ interface CopyPillProps {
 export function CopyPill({ text, onCopied }: CopyPillProps) {
   if (!text) return null;
   return (
-    <ZNKTouchableWrapper onPress={() => copyToClipboard(text).then(onCopied, () => {})}>
+    <ZNKTouchableWrapper onPress={() => copyToClipboard(text, onCopied)}>
       <View style={styles.pill}>
         <ZNKText variant="caption-tiny" style={styles.text}>
           {text}

@@ -11,6 +11,7 @@ import { certificateHeader } from '@/insurance/certificate/header/certificateHea
 import { InsuranceCertificateTracking } from '@/insurance/certificate/InsuranceCertificateTracking';
 import { LinkCard } from '@/insurance/certificate/sections/LinkCard';
 import { PlanSectionRow } from '@/insurance/certificate/sections/PlanSectionRow';
+import type { CertificateParams } from '@/insurance/certificate/useCertificate';
 import { DocumentIcon } from '@/insurance/plan-detail/DocumentIcon';
 import { openLinkInAppBrowser } from '@/insurance/shared/inAppBrowser';
 import { useInsuranceRequest } from '@/insurance/shared/insuranceRequest';
@@ -34,11 +35,11 @@ function FoodCertificateScreen({ navigation, snackbar }: NavigationProps & WithS
   });
   useEffect(() => open(), []);
 
-  const insuranceBundleEatsId = navigation.getParam<string | undefined>('insuranceBundleEatsId');
+  const { insuranceBundleEatsId }: CertificateParams = navigation.state.params ?? {};
   const fetchCertificate = useInsuranceRequest(fetchFoodCertificate);
   const query = useQuery(
     ['fetchFoodCertificate', insuranceBundleEatsId],
-    async (insuranceBundleId = '') => {
+    async (insuranceBundleId: string | number = '') => {
       const qvLocale = UserProviderModule.getLocale();
       const certificate = await fetchCertificate({ insuranceBundleId, qvLocale });
       // Without the policy there is no certificate.

@@ -4,8 +4,11 @@ import type { BookingIdentifier, TrackedItinerary } from '@/platform/modules/QVN
 import { getViewTag, type NativeViewInstance } from '@/platform/nativeView';
 import { isiOS } from '@/platform/operatingSystem';
 
-/** How a booking is named on its way through links and the host: by a record, or by its JSON text. */
-export type BookingKey = Partial<BookingIdentifier> | string;
+/**
+ * How a booking is named on its way through links and the host: by a record, or by its JSON text. It stays as it was
+ * written, with every null.
+ */
+export type BookingKey = { [Field in keyof BookingIdentifier]?: string | null } | string;
 
 /** A booking, and from where the host opened it. The host knows what the entry point means. */
 export interface OpenedItinerary {

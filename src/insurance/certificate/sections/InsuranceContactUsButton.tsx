@@ -13,8 +13,7 @@ export const InsuranceContactUsButton = ({ bookingId }: { bookingId?: string }) 
     Icon={HeadsetIcon}
     title="ins_contact_us_button_title"
     onPress={() => {
-      // Customer service asks for the number where it isn't there.
-      if (bookingId) copyToClipboard(bookingId).catch(() => {});
+      if (bookingId) copyToClipboard(bookingId);
       deepLinkOpener.openURL(`quorvanta://contactus?source=${INSURANCE_APP_CONTACT_US_SOURCE}`);
     }}
   >

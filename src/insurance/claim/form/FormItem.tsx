@@ -39,12 +39,14 @@ export const FormItem = memo(function FormItem({
 }: FormItemProps) {
   const { fillInText, icon, sectionTitleKey, sectionTitle, title } = section;
   const { id, value } = item;
+  const remove = getText('ins_claim_form_multiple_form_section_remove');
   const name = sectionTitleKey ? value && getValueDisplay(sectionTitleKey, value) : sectionTitle;
+  const shownTitle = (value ? name : fillInText) || title;
 
   return (
     <ProfileCard
       ref={(card) => actions.keepCard(id, card)}
-      title={(value ? name : fillInText) || title}
+      title={shownTitle}
       leftIcon={
         !value && icon ? (
           <CdnImage source={{ uri: icon }} resizeMode="contain" style={styles.icon} />
@@ -64,10 +66,13 @@ export const FormItem = memo(function FormItem({
             <AnswerSummary answers={value} sectionTitleKey={sectionTitleKey} />
           )}
           {isRemovable && (
-            <ZNKTouchableWrapper onPress={() => actions.remove(section, item)}>
+            <ZNKTouchableWrapper
+              accessibilityLabel={[remove, shownTitle].filter(Boolean).join(', ')}
+              onPress={() => actions.remove(section, item)}
+            >
               <View style={styles.remove}>
                 <ZNKText variant="ui-small" style={styles.removeText}>
-                  {getText('ins_claim_form_multiple_form_section_remove')}
+                  {remove}
                 </ZNKText>
               </View>
             </ZNKTouchableWrapper>

@@ -1,7 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import { fetchClaimForm } from '@/insurance/claim/claimActions';
 import { policyHeader } from '@/insurance/claim/policyHeader';
-import type { InsuredBenefit } from '@/insurance/claim/read/claimRecords';
+import type { ClaimFormParams } from '@/insurance/claim/read/claimRecords';
 import { useClaimTracking } from '@/insurance/claim/useClaimTracking';
 import { useInsuranceRequest } from '@/insurance/shared/insuranceRequest';
 import { useQuery } from '@/insurance/shared/useQuery';
@@ -10,10 +10,6 @@ import { QueryPage } from '@/shared/queries/QueryPage';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
 import { ClaimForm } from './ClaimForm';
 import type { ClaimItems } from './claimItems';
-
-interface ClaimFormParams extends InsuredBenefit {
-  productName?: string;
-}
 
 /** The second step of a claim: what happened. */
 function ClaimFormScreen({ navigation }: NavigationProps) {

@@ -42,7 +42,9 @@ export function BankItem({ account, isChosen, onSelect, onDelete }: BankItemProp
           getText('ins_claim_select_payment_delete_now'),
           account.bankName,
           account.bankAccountNumber,
-        ].join(', ')}
+        ]
+          .filter(Boolean)
+          .join(', ')}
         onPress={() => onDelete(account)}
       >
         <View style={styles.delete}>

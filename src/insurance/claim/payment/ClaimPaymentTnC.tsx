@@ -28,7 +28,7 @@ export function ClaimPaymentTnC({ htmlText, policyUrl }: ClaimPaymentTnCProps) {
         themeColor={color.brandKarvelBlue}
         onCloseButtonPress={() => setIsOpen(false)}
       >
-        {policyUrl && <WebPage title={title} uri={policyUrl} />}
+        {policyUrl ? <WebPage title={title} uri={policyUrl} /> : null}
       </ModalWithHeader>
     </>
   );

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { CLAIM_TAB } from '@/insurance/certificate/useClaims';
 import { useClaimTracking } from '@/insurance/claim/useClaimTracking';
+import { CLAIM_TAB } from '@/insurance/my-insurance/myInsuranceParams';
 import {
   ROUTE_INSURANCE,
   ROUTE_INSURANCE_CLAIM_SELECT_POLICY,
@@ -16,17 +16,12 @@ import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import type { CompatNavigation } from '@/shared/navigation/types';
 import { ClaimSentPicture } from './ClaimSentPicture';
 import { CloseButton } from './CloseButton';
-import type { ClaimSubmitResult } from './paymentRecords';
-
-type SubmissionParams = Pick<
-  ClaimSubmitResult,
-  'claimId' | 'confirmationTitle' | 'confirmationMessage'
-> & { policyId?: string };
+import type { SubmissionParams } from './paymentRecords';
 
 /** The claim tab, above the page on which insurance begins. */
 const claimTab = [
   { name: ROUTE_INSURANCE },
-  { name: ROUTE_INSURANCE_MY_INSURANCE, params: CLAIM_TAB },
+  { name: ROUTE_INSURANCE_MY_INSURANCE, params: { initialPage: CLAIM_TAB } },
 ];
 const newClaim = [...claimTab, { name: ROUTE_INSURANCE_CLAIM_SELECT_POLICY }];
 

@@ -114,6 +114,12 @@ export interface ClaimPaymentParams {
   productName?: string;
 }
 
+/** What the page that says that a claim was made is opened with. */
+export interface SubmissionParams
+  extends Pick<ClaimSubmitResult, 'claimId' | 'confirmationTitle' | 'confirmationMessage'> {
+  policyId?: string;
+}
+
 /** What the page that chooses an account is opened with. */
 export type AccountParams = {
   /** Of whoever gets the money. */

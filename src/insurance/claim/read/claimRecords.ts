@@ -1,3 +1,4 @@
+import type { BookingKey } from '@/insurance/certificate/itinerary/itineraryBridge';
 import type { ClaimSummary } from '@/insurance/my-insurance/claims/fetchMyClaim';
 import type { YearMonthDay } from '@/shared/forms/bookingFormUtils';
 
@@ -10,6 +11,31 @@ export interface InsuredPolicy {
 /** What names the benefit of a policy that a claim is for. */
 export interface InsuredBenefit extends InsuredPolicy {
   insurancePlanBenefitId?: string | number;
+}
+
+/** What the list of a policy's benefits is opened with. */
+export interface SelectBenefitParams extends InsuredPolicy {
+  productName?: string;
+}
+
+/** What the questions of a claim are opened with. */
+export interface ClaimFormParams extends InsuredBenefit {
+  productName?: string;
+}
+
+/** What the details of a benefit are opened with. */
+export interface BenefitDetailParams extends ClaimFormParams {
+  benefitName?: string;
+  /** Whether it was listed among the benefits that are claimed here. */
+  isClaimableViaQuorvanta?: boolean;
+  /** Whether a claim is under way already: then nothing leads on, and nothing is reported. */
+  isDisplayOnly?: boolean;
+}
+
+/** What the pages of a claim that was made are opened with. */
+export interface MadeClaimParams {
+  /** A link gives it as a text. */
+  insuranceClaimId?: string | number;
 }
 
 export interface ClaimablePolicy extends InsuredPolicy {
@@ -100,8 +126,7 @@ export interface ClaimDetail {
     /** Whether it was bought with something else. */
     isAddon?: boolean;
     insuranceBookingItemId?: string | number;
-    /** A record, or its JSON. */
-    bookingIdentifier?: unknown;
+    bookingIdentifier?: BookingKey;
     agentBookingId?: string | number;
   };
   myClaimInquiryDetail?: { details?: ClaimInquiryContact[] };

@@ -48,7 +48,9 @@ test('a policy leads to its benefits, and a benefit to its details or the claim'
   expect(getSent('selectBenefit')).toEqual([policy]);
   await screen.findByText('Policy ID 7301040');
 
-  const [details] = await screen.findAllByText('See Details');
+  const details = await screen.findByRole('button', {
+    name: 'See Details, A flight that left late',
+  });
   fireEvent.press(details);
   fireEvent.press(details);
   await pass();

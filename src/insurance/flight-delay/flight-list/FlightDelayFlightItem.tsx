@@ -20,10 +20,10 @@ export const FlightDelayFlightItem = memo(function FlightDelayFlightItem({
   onFlightClick,
 }: FlightDelayFlightItemProps) {
   const logoSize = useLogoSize(item.airlineLogo);
-  const daysLater = dateUtils.differenceInCalendarDays(
-    yearMonthDayToDate(item.arrivalDate),
-    yearMonthDayToDate(item.departureDate),
-  );
+  const departureDay = yearMonthDayToDate(item.departureDate);
+  const arrivalDay = yearMonthDayToDate(item.arrivalDate);
+  const daysLater =
+    departureDay && arrivalDay ? dateUtils.differenceInCalendarDays(arrivalDay, departureDay) : 0;
   const arrival = toClock(item.arrivalTime);
   return (
     <ZNKCardView style={styles.card}>
@@ -34,7 +34,7 @@ export const FlightDelayFlightItem = memo(function FlightDelayFlightItem({
         <View style={styles.content}>
           <View style={styles.title}>
             <ZNKText variant="ui-small" style={styles.name}>
-              {`${item.airlineName} ${item.flightCode}`}
+              {[item.airlineName, item.flightCode].filter(Boolean).join(' ')}
             </ZNKText>
             {item.airlineLogo ? (
               <CdnImage source={{ uri: item.airlineLogo }} resizeMode="contain" style={logoSize} />
@@ -48,7 +48,7 @@ export const FlightDelayFlightItem = memo(function FlightDelayFlightItem({
             />
             <FlightEnd
               label="ins_flight_delay_list_empty_estimated_arrival"
-              time={daysLater > 0 ? `${arrival} (+${daysLater})` : arrival}
+              time={item.arrivalTime && daysLater > 0 ? `${arrival} (+${daysLater})` : arrival}
               airport={item.arrivalAirport}
             />
           </View>
@@ -81,8 +81,8 @@ const FlightEnd = ({ label, time, airport }: FlightEndProps) => (
   </View>
 );
 
-const toClock = ({ hour, minute }: HourMinute) =>
-  [hour, minute].map((number) => `${number}`.padStart(2, '0')).join(':');
+const toClock = (time?: HourMinute) =>
+  time ? [time.hour, time.minute].map((number) => `${number}`.padStart(2, '0')).join(':') : '-';
 
 const LOGO_WIDTH = 35;
 const UPRIGHT_LOGO_HEIGHT = 25;

@@ -4,26 +4,16 @@ import { PAGE_TOKEN, PRODUCT_TYPE } from '@/insurance/shared/insuranceAdjustCons
 import { PAGE_NAME as FUNNEL_EVENT } from '@/insurance/shared/insuranceFunnelEvents';
 import type { InsuranceProductSpec } from '@/insurance/shared/insuranceSpecs';
 import { ACTION_CATEGORY, PAGE_NAME } from '@/insurance/shared/insuranceTrackingNames';
-import {
-  type YearMonthDayHourMinute,
-  yearMonthDayHourMinuteToDate,
-} from '@/shared/forms/bookingFormUtils';
 import type { FlightStatusItem } from './flightStatus';
-
-interface FlightCardClick {
-  airlineCode: string;
-  /** The codes of both airports, joined by a hyphen. */
-  route: string;
-  departureTime: YearMonthDayHourMinute;
-}
+import { getDeparture } from './sortFlights';
 
 export class FlightDelayFlightListTracking extends InsuranceTracking {
   pageName = PAGE_NAME.FLIGHT_DELAY_FLIGHT_LIST_PAGE;
 
-  trackFlightCardClick = this.sender(({ airlineCode, route, departureTime }: FlightCardClick) =>
+  trackFlightCardClick = this.sender((flight: FlightStatusItem) =>
     this.trackClick(ACTION_CATEGORY.FLIGHT_CARD, {
-      actionValue: yearMonthDayHourMinuteToDate(departureTime).getTime(),
-      actionLabel: `${airlineCode}:${route}`,
+      actionValue: getDeparture(flight),
+      actionLabel: `${flight.airlineCode}:${flight.departureAirport}-${flight.arrivalAirport}`,
     }),
   );
 

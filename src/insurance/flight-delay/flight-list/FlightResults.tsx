@@ -75,15 +75,20 @@ export function FlightResults({ flights, onFlightClick }: FlightResultsProps) {
 /** Every airline once, in the order of its first flight. */
 function listAirlines(flights: FlightStatusItem[]): Airline[] {
   const airlines = new Map<string, Airline>();
-  for (const { airlineCode: code, airlineName: label } of flights) {
+  for (const { airlineCode: code, airlineName: label = code } of flights) {
     if (!airlines.has(code)) airlines.set(code, { code, label });
   }
   return [...airlines.values()];
 }
 
 /** A flight of several legs has one code for all of them. */
-const getKey = ({ flightCode, departureAirport, departureTime }: FlightStatusItem) =>
-  `${flightCode} ${departureAirport} ${departureTime.hour}:${departureTime.minute}`;
+const getKey = ({
+  flightCode,
+  departureAirport,
+  arrivalAirport,
+  departureTime,
+}: FlightStatusItem) =>
+  [flightCode, departureAirport, arrivalAirport, departureTime?.hour, departureTime?.minute].join();
 
 /** Tells that a choice is in force. */
 const Badge = () => (

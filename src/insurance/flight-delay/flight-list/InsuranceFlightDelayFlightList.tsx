@@ -82,11 +82,7 @@ function FlightList({ navigation }: NavigationProps) {
     }),
     onAccepted: ({ answer }, { flight, spec }) => {
       if (!answer) return;
-      tracking.trackFlightCardClick({
-        airlineCode: flight.airlineCode,
-        route: `${flight.departureAirport}-${flight.arrivalAirport}`,
-        departureTime: { ...flight.departureDate, ...flight.departureTime },
-      });
+      tracking.trackFlightCardClick(flight);
       const plans = answer.insurancePlanList;
       if (!plans) throw new Error('The answer lacks its plans.');
       const isOnlyPlan = plans.length === 1;

@@ -14,7 +14,7 @@ interface FlightStatusRequest {
 /** A flight that can be insured. All times are local ones. */
 export interface FlightStatusItem {
   airlineCode: string;
-  airlineName: string;
+  airlineName?: string;
   airlineLogo?: string;
   flightCode: string;
   departureAirport: string;
@@ -23,8 +23,9 @@ export interface FlightStatusItem {
   arrivalCountry: string;
   departureDate: YearMonthDay;
   arrivalDate: YearMonthDay;
-  departureTime: HourMinute;
-  arrivalTime: HourMinute;
+  /** Not yet known of some flights. */
+  departureTime?: HourMinute;
+  arrivalTime?: HourMinute;
   /** In words. */
   flightDuration: string;
 }

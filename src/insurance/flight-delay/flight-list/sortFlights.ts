@@ -1,5 +1,9 @@
 import type { TextKey } from '@/localisation/i18nFacade';
-import { yearMonthDayHourMinuteToDate } from '@/shared/forms/bookingFormUtils';
+import {
+  type HourMinute,
+  specificDateToDate,
+  type YearMonthDay,
+} from '@/shared/forms/bookingFormUtils';
 import type { FlightStatusItem } from './flightStatus';
 
 export const sortOptions = [
@@ -11,19 +15,23 @@ export const sortOptions = [
 
 export type FlightSort = (typeof sortOptions)[number]['value'];
 
-const getDeparture = ({ departureDate, departureTime }: FlightStatusItem) =>
-  yearMonthDayHourMinuteToDate({ ...departureDate, ...departureTime }).getTime();
+const toMoment = (monthDayYear: YearMonthDay, hourMinute?: HourMinute) =>
+  hourMinute && specificDateToDate({ monthDayYear, hourMinute })?.getTime();
+
+/** In milliseconds, or nothing where it isn't known yet. */
+export const getDeparture = ({ departureDate, departureTime }: FlightStatusItem) =>
+  toMoment(departureDate, departureTime);
 
 const getArrival = ({ arrivalDate, arrivalTime }: FlightStatusItem) =>
-  yearMonthDayHourMinuteToDate({ ...arrivalDate, ...arrivalTime }).getTime();
+  toMoment(arrivalDate, arrivalTime);
 
-/** Flights of the same moment keep their order. */
+/** Flights of the same moment keep their order. Those without a time come last. */
 export function sortFlights(flights: FlightStatusItem[], sort?: FlightSort): FlightStatusItem[] {
   if (!sort) return flights;
   const getTime = sort.startsWith('departure') ? getDeparture : getArrival;
   const direction = sort.endsWith('asc') ? 1 : -1;
   return flights
-    .map((flight) => ({ flight, time: getTime(flight) }))
+    .map((flight) => ({ flight, time: getTime(flight) ?? direction * Number.MAX_VALUE }))
     .sort((one, other) => direction * (one.time - other.time))
     .map(({ flight }) => flight);
 }

@@ -26,7 +26,8 @@ const open = (value: number, more = {}) => {
 };
 
 const input = () => screen.getByLabelText('Cash');
-const button = (name: 'Increase' | 'Decrease') => screen.getByRole('button', { name });
+const button = (name: 'Increase' | 'Decrease') =>
+  screen.getByRole('button', { name: `${name}, Cash` });
 const shown = () => input().props.value.replace('\u00a0', ' ');
 function commit() {
   let amount: number | undefined;

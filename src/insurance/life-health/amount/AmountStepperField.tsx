@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from
 import { clamp } from '@/kits/common/clamp';
 import { MinusIcon } from '@/kits/common/pictures/MinusIcon';
 import { PlusIcon } from '@/kits/common/pictures/PlusIcon';
-import { spokenLabel } from '@/kits/common/spokenLabel';
+import { spokenLabelOf } from '@/kits/common/spokenLabel';
 import { ZNKInputField } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { isAndroid } from '@/platform/operatingSystem';
@@ -117,7 +117,7 @@ export function AmountStepperField({
         Icon={Minus}
         text=""
         smartKey={getKey('minus_button')}
-        accessibilityLabel={spokenLabel('decrease')}
+        accessibilityLabel={spokenLabelOf('decrease', accessibilityLabel)}
         onStep={() => stepBy(-step)}
         innerStyle={styles.button}
       />
@@ -144,7 +144,7 @@ export function AmountStepperField({
         Icon={Plus}
         text=""
         smartKey={getKey('plus_button')}
-        accessibilityLabel={spokenLabel('increase')}
+        accessibilityLabel={spokenLabelOf('increase', accessibilityLabel)}
         onStep={() => stepBy(step)}
         innerStyle={styles.button}
       />

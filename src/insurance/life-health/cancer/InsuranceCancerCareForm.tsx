@@ -12,6 +12,7 @@ import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import { HandledModal, ModalHandler } from '@/platform/HandledModal';
+import { interactionHelpers } from '@/platform/interactionHelpers';
 import { nativeNavigation } from '@/platform/nativeNavigation';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 import { ConfirmationModal } from '@/shared/modals/ConfirmationModal';
@@ -91,10 +92,11 @@ function CancerCareForm({ navigation }: NavigationProps) {
                 </ZNKText>
               }
               primaryButtonText={getText('ins_general_button_ok')}
-              onPrimaryButtonPress={() => {
-                closeLogin();
-                nativeNavigation.navigateToLogin();
-              }}
+              onPrimaryButtonPress={() =>
+                interactionHelpers.runAfterModalClose(closeLogin, () =>
+                  nativeNavigation.navigateToLogin(),
+                )
+              }
               onBackButtonPress={closeLogin}
             />
             <ProductForm

@@ -44,6 +44,7 @@ import {
   getFirstCash,
   getHealthSpec,
   type HealthFormData,
+  type HealthPlanParams,
   type HealthSearch,
   readLinkedCash,
 } from './healthForm';
@@ -96,9 +97,10 @@ function HealthSearchForm({ navigation }: NavigationProps) {
         ...insuranceProductSpec?.insuranceSpecHealth,
         currency: offer.dailyCashBenefitDefaultValue?.currency,
       });
+      const params: HealthPlanParams = { productType, insuranceProductSpec, insuranceForm: offer };
       navigation.navigate(
         skipPlanList ? ROUTE_INSURANCE_PLAN_DETAIL : ROUTE_INSURANCE_HEALTH_PLAN_LIST,
-        { productType, insuranceProductSpec, insuranceForm: offer },
+        params,
       );
     },
   });

@@ -1,4 +1,5 @@
 import type { InsuranceProductSpec } from '@/insurance/shared/insuranceSpecs';
+import type { PlanListParams } from '@/insurance/shared/planParams';
 import { searchFormRequest } from '@/insurance/shared/searchFormRequest';
 import { dateToYearMonthDay, type YearMonthDay } from '@/shared/forms/bookingFormUtils';
 import { type CurrencyValue, currencyValueFormatter } from '@/shared/money/currencyValueFormatter';
@@ -19,6 +20,12 @@ export interface HealthFormData {
   dailyCashBenefitDescription?: string;
   healthDeclarationDescription?: string;
   citizenDescription?: string;
+}
+
+/** What the plans are opened with. */
+export interface HealthPlanParams extends PlanListParams {
+  /** Lets the customer change the cash there too. */
+  insuranceForm?: HealthFormData;
 }
 
 export const fetchProductForm = searchFormRequest<HealthFormData>('FETCH_UPCOMING_TRIP');

@@ -23,6 +23,7 @@ export function HealthProviderCard({
   onPress,
 }: HealthProviderCardProps) {
   const logoSize = useScaledImageSize(providerLogo, LOGO_HEIGHT);
+  const choose = getText('ins_health_presearch_presearch_cta');
   const yearlyPrice = currencyValueFormatter.format(price);
   return (
     <ZNKCardView style={styles.card}>
@@ -69,7 +70,8 @@ export function HealthProviderCard({
             </View>
             <ZNKButton
               variant={ZNKButton.VARIANT.MAIN_CTA}
-              text={getText('ins_health_presearch_presearch_cta')}
+              text={choose}
+              accessibilityLabel={[choose, productName].filter(Boolean).join(', ')}
               smartKey="pre_page_insurance_button"
               onPress={onPress}
             />

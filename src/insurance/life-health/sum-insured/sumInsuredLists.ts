@@ -1,5 +1,5 @@
-import type { PlanListParams } from '@/insurance/plans/PlanListPage';
 import { PRODUCT_TYPE } from '@/insurance/shared/insuranceConstants';
+import type { PlanListParams } from '@/insurance/shared/planParams';
 import { getText } from '@/localisation/i18nFacade';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 import { CancerCarePlanListTracking } from './CancerCarePlanListTracking';

@@ -16,6 +16,8 @@ interface ClaimSummaryCardProps {
 export function ClaimSummaryCard({ claim, onPress }: ClaimSummaryCardProps) {
   const { id, productIcon, productName, benefitName, status, claimPerson, submissionTime } = claim;
   const open = claim.isClickable ? () => onPress(claim) : undefined;
+  const claimId = getText('ins_claim_card_claim_id', { claimId: id });
+  const seeDetails = getText('ins_claim_select_benefit_see_details');
   return (
     <ZNKCardView style={styles.card}>
       <CardPressArea hasButtons onPress={open}>
@@ -23,7 +25,7 @@ export function ClaimSummaryCard({ claim, onPress }: ClaimSummaryCardProps) {
           <View style={styles.header}>
             <CdnImage source={{ uri: productIcon }} resizeMode="contain" style={styles.icon} />
             <ZNKText variant="ui-tiny" ink="secondary" style={styles.text}>
-              {getText('ins_claim_card_claim_id', { claimId: id })}
+              {claimId}
             </ZNKText>
           </View>
           <ZNKText variant="title-2">{productName}</ZNKText>
@@ -45,7 +47,8 @@ export function ClaimSummaryCard({ claim, onPress }: ClaimSummaryCardProps) {
           </ZNKText>
           {open && (
             <ZNKButton
-              text={getText('ins_claim_select_benefit_see_details')}
+              text={seeDetails}
+              accessibilityLabel={`${seeDetails}, ${claimId}`}
               size="small"
               onPress={open}
             />

@@ -56,17 +56,18 @@ interface MyClaimsProps extends Pick<LoginStateProps, 'navigation'> {
 function MyClaims({ tracking, navigation }: MyClaimsProps) {
   const claims = useQuery('fetchMyClaim', useInsuranceRequest(fetchMyClaim));
 
+  // A certificate leads here too, so these pages may already be open further down: for another claim, or as they were.
   const openHistory = () => {
     tracking.trackClaimHistoryClick();
-    navigation.navigate(ROUTE_INSURANCE_CLAIM_HISTORY);
+    navigation.push(ROUTE_INSURANCE_CLAIM_HISTORY);
   };
   const startClaim = () => {
     tracking.trackNewClaimClick();
-    navigation.navigate(ROUTE_INSURANCE_CLAIM_SELECT_POLICY);
+    navigation.push(ROUTE_INSURANCE_CLAIM_SELECT_POLICY);
   };
   const openClaim = (claim: ClaimSummary) => {
     tracking.trackClaimCardClick(claim);
-    navigation.navigate(ROUTE_INSURANCE_CLAIM_DETAIL, { insuranceClaimId: claim.id });
+    navigation.push(ROUTE_INSURANCE_CLAIM_DETAIL, { insuranceClaimId: claim.id });
   };
 
   return (

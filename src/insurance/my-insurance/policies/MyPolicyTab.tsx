@@ -17,6 +17,7 @@ import { CardList } from '../CardList';
 import { LinkCard } from '../LinkCard';
 import { LoginPrompt } from '../LoginPrompt';
 import type { MyInsuranceTracking } from '../MyInsuranceTracking';
+import type { MyInsuranceParams } from '../myInsuranceParams';
 import { Notice } from '../Notice';
 import { openPurchases } from '../openPurchases';
 import { PullableScroll } from '../PullableScroll';
@@ -49,7 +50,7 @@ export const MyPolicyTab = withLoginState()(function MyPolicyTab({
   const scrollTo = useCallback((card: View | null) => {
     if (card) interactionHelpers.runAfterInteractions(() => scrollToTarget(card, page));
   }, []);
-  const sought = navigation.getParam<MyPolicyEntry['policyId']>('policyId');
+  const { policyId: sought }: MyInsuranceParams = navigation.state.params ?? {};
   const isSought = ({ policyId }: MyPolicyEntry) =>
     policyId !== undefined && String(policyId) === String(sought);
 

@@ -21,7 +21,7 @@ interface PolicyCardProps extends NavigationProps {
 /** What somebody is insured by. It leads to the certificate, and to a renewal when that is due. */
 export function PolicyCard({ policy, tracking, navigation, ref }: PolicyCardProps) {
   const { productIconUrl, policyText, policyId, status, title, subTitle, policyTags } = policy;
-  const action = policy.renewableProduct === true && policy.myPolicyAction;
+  const action = policy.renewableProduct === true ? policy.myPolicyAction : undefined;
 
   const openDetails = () => {
     const { routeName, params } = getCertificateRoute(policy);
@@ -29,7 +29,8 @@ export function PolicyCard({ policy, tracking, navigation, ref }: PolicyCardProp
   };
   const renew = () => {
     tracking.trackRenewClick(policy.insuranceBookingItemId);
-    navigation.navigate(getRenewalRoute(policy));
+    const { routeName, params } = getRenewalRoute(policy);
+    navigation.push(routeName, params);
   };
 
   return (
@@ -84,7 +85,9 @@ export function PolicyCard({ policy, tracking, navigation, ref }: PolicyCardProp
             ) : null}
           </View>
           {policy.insuranceRenewalSection && <RenewalOffer {...policy.insuranceRenewalSection} />}
-          {action && <PolicyButtons action={action} onDetails={openDetails} onRenew={renew} />}
+          {action ? (
+            <PolicyButtons action={action} title={title} onDetails={openDetails} onRenew={renew} />
+          ) : null}
         </CardPressArea>
       </ZNKCardView>
     </View>

@@ -1,3 +1,4 @@
+import type { BookingKey } from '@/insurance/certificate/itinerary/itineraryBridge';
 import { insuranceRequest } from '@/insurance/shared/insuranceRequest';
 
 type Id = string | number;
@@ -26,8 +27,7 @@ export interface MyPolicyEntry {
   /** "RENEW" or "PAY". */
   myPolicyAction?: string;
   insuranceBookingItemId?: Id;
-  /** Of the booking: its record, or that as JSON. */
-  bookingIdentifier?: unknown;
+  bookingIdentifier?: BookingKey;
   insuranceBundleEatsId?: Id;
   /** Whether it was added to a booking of something else. */
   isAddons?: boolean;
@@ -45,4 +45,6 @@ export interface MyPolicies {
 export const fetchMyPolicy = insuranceRequest<MyPolicyRequest, MyPolicies>(
   'FETCH_MY_POLICY',
   '/v2/myPolicy/fetch',
+  'insuranceService',
+  ['myPolicyEntries.bookingIdentifier'],
 );

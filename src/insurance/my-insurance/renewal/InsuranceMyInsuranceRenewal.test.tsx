@@ -116,6 +116,25 @@ test('a home is booked without its contents, for less', async () => {
   expect(getSent('submitForm')).toMatchObject([{ insuranceSpecProperty }]);
 });
 
+test('what of a home was never insured is worth something in the currency of the rest', async () => {
+  const { getSent } = open(HOME, { customer: 'bare-home' });
+  await press('Change Coverage');
+  await tick('Contents');
+  fireEvent.changeText(screen.getByDisplayValue(''), '20000000');
+  await press('Apply Coverage');
+  await screen.findByText('Rp 950.000');
+  expect(getSent('submitForm')).toMatchObject([
+    {
+      insuranceSpecProperty: {
+        propertyProtectSpec: {
+          buildingValue: { amount: '850000000', currency: 'IDR' },
+          contentValue: { amount: '20000000', currency: 'IDR' },
+        },
+      },
+    },
+  ]);
+});
+
 const failure = /^Unexpected server error/;
 
 test.each([
@@ -162,6 +181,8 @@ test('without accessories, protections and options a life costs what its plan co
 test.each<[number, RenewalReviewResponse]>([
   [CAR, { renewalStatus: 'EXPIRED', productType: 'AUTO' }],
   [CAR, { renewalStatus: 'OK', productType: 'HOTEL' }],
+  [CAR, { renewalStatus: 'OK', productType: 'AUTO' }],
+  [LIFE, { renewalStatus: 'OK', productType: 'LIFE', pricingItems: [{ label: 'Life 500' }] }],
   [HOME, { renewalStatus: 'OK', productType: 'PROPERTY' }],
 ])('policy %d can’t be renewed after %j', async (id, renewalReview) => {
   open(id, { exceptions: { renewalReview } });

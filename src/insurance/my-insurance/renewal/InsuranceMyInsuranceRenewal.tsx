@@ -13,7 +13,7 @@ import { RenewalPolicySummaryCard } from './RenewalPolicySummaryCard';
 import { RenewalPriceDetails } from './RenewalPriceDetails';
 import { RenewalProtectionSection } from './RenewalProtectionSection';
 import { RenewalSelectedPlanCard } from './RenewalSelectedPlanCard';
-import { getPlanPrice, getTotalPrice } from './renewalPrices';
+import { getPlanPrice, getTotalPrice, isPriced } from './renewalPrices';
 import type { RenewedPolicy } from './renewalReview';
 import { useBookRenewal } from './useBookRenewal';
 import { useRenewal } from './useRenewal';
@@ -22,10 +22,9 @@ const { AUTO, LIFE } = PRODUCT_TYPE;
 
 /** A car or a life that is insured for another year. */
 function Renewal({ navigation }: NavigationProps) {
-  const policy: RenewedPolicy = {
-    insuranceBookingItemId: navigation.getParam('insuranceBookingItemId'),
-    bookingIdentifier: navigation.getParam('bookingIdentifier'),
-  };
+  const { insuranceBookingItemId, bookingIdentifier }: RenewedPolicy =
+    navigation.state.params ?? {};
+  const policy = { insuranceBookingItemId, bookingIdentifier };
   const [tracking] = useState(() => new InsuranceRenewalTracking());
   const { isLoading, isError, error, retry, renewal, ...changes } = useRenewal(policy, tracking);
   const book = useBookRenewal(policy, tracking);
@@ -36,7 +35,8 @@ function Renewal({ navigation }: NavigationProps) {
   const { review, choice } = renewal;
   const { productType, policyAccessories, policyAdditionalBenefits = [], pricingItems } = review;
   const isCar = productType === AUTO;
-  if (review.renewalStatus !== 'OK' || !(isCar || productType === LIFE)) return <NotRenewable />;
+  const isKnown = isCar || productType === LIFE;
+  if (review.renewalStatus !== 'OK' || !isKnown || !isPriced(pricingItems)) return <NotRenewable />;
 
   const { protections, accessories } = choice;
   const planPrice = getPlanPrice(pricingItems);

@@ -2,7 +2,11 @@ import { UserProviderModule } from '@/platform/UserProviderModule';
 import { type CurrencyValue, currencyValueFormatter } from '@/shared/money/currencyValueFormatter';
 import type { PolicyAccessories, PricingItem, Protection } from './renewalReview';
 
-const { add } = currencyValueFormatter;
+const { add, format } = currencyValueFormatter;
+
+/** Whether a review says what the plan costs. Without that nothing can be booked. */
+export const isPriced = (pricingItems: PricingItem[] = []) =>
+  pricingItems.some(({ price }) => format(price?.currencyValue) !== '');
 
 /** What the plan costs without protections. */
 export const getPlanPrice = (pricingItems: PricingItem[] = []): CurrencyValue =>

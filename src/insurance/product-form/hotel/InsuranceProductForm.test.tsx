@@ -79,6 +79,12 @@ test('only for a hotel the search says more than the product', async () => {
   await waitFor(() => expect(sent).toContainEqual({ path: '/v2/submitForm', body }));
 });
 
+test.each([{}, { productForm: [] }])('the answer %j is no form', async (productForm) => {
+  open({ productForm });
+  await screen.findByText('Try Again');
+  expect(screen.queryByText('Search')).toBeNull();
+});
+
 test('without its banner the form stays in place', async () => {
   const sent = open({ getPage: 500 });
   await screen.findByText('Search');

@@ -12,8 +12,9 @@ export const PRODUCT_CONTENT = { fb_content_type: 'product' };
 
 /** Nothing is told of a product that lacks a date, so this throws. */
 export function demandDate(day: YearMonthDay | undefined): Date {
-  if (!day) throw new Error('The product lacks a date.');
-  return yearMonthDayToDate(day);
+  const date = yearMonthDayToDate(day);
+  if (!date) throw new Error('The product lacks a date.');
+  return date;
 }
 
 /** Joins the pieces that a partner knows something by, which has no blanks. */

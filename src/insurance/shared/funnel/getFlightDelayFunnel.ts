@@ -1,9 +1,7 @@
 import { PRODUCT_TYPE } from '@/insurance/shared/insuranceAdjustConstants';
 import { CONTENT_ID } from '@/insurance/shared/insuranceFunnelEvents';
-import {
-  type YearMonthDayHourMinute,
-  yearMonthDayHourMinuteToDate,
-} from '@/shared/forms/bookingFormUtils';
+import type { ExactTime } from '@/insurance/shared/insuranceSpecs';
+import { yearMonthDayHourMinuteToDate } from '@/shared/forms/bookingFormUtils';
 import {
   type FunnelFields,
   getAdjustDates,
@@ -13,7 +11,7 @@ import {
 } from './funnelFields';
 
 interface InsuredFlight {
-  departure: YearMonthDayHourMinute;
+  departure: ExactTime;
   flightNo?: string;
   originCountry?: string | null;
   destinationCountry?: string | null;
@@ -27,7 +25,7 @@ export function getFlightDelayFunnel(
   planName?: string,
 ): FunnelFields {
   const { originCountry, destinationCountry, flightNo } = flight;
-  const departure = yearMonthDayHourMinuteToDate(flight.departure);
+  const departure = yearMonthDayHourMinuteToDate({ hour: 0, minute: 0, ...flight.departure });
   const adults = Number(flight.numAdult ?? 0);
   const children = Number(flight.numChildren ?? 0);
   const id = joinPieces('.', CONTENT_ID.FLIGHT_DELAY, planName, originCountry, destinationCountry);

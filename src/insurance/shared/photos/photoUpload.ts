@@ -25,6 +25,9 @@ const photoUpload =
           { 'data.uploadPhoto.imageData': toPhotoFile(photo) },
           { uploadPhoto: about },
           ({ loaded, total }) => total && onProgress(Math.round((100 * loaded) / total)),
+          undefined,
+          undefined,
+          ['photo'],
         ),
     });
     return demandContent(result.data?.photo);

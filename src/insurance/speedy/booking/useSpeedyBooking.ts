@@ -7,6 +7,7 @@ import { SPEEDY_CHANNEL_TYPE } from '@/insurance/shared/insuranceConstants';
 import type { SpeedyPlan, SpeedyPlanListResponse } from '@/insurance/shared/speedyAnswers';
 import { WITHOUT_CONTEXT } from '@/insurance/speedy/getPlanListRequest';
 import { getTotal } from '@/insurance/speedy/speedyPrices';
+import { interactionHelpers } from '@/platform/interactionHelpers';
 import { nativeNavigation } from '@/platform/nativeNavigation';
 import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import { dateToYearMonthDay } from '@/shared/forms/bookingFormUtils';
@@ -41,7 +42,10 @@ export function useSpeedyBooking(booking: SpeedyBooking) {
       setHasFailed(true);
       return;
     }
-    onLeave(response);
+    // An iPhone would close payment in the place of the windows that are leaving.
+    await new Promise<void>((resolve) =>
+      interactionHelpers.runAfterModalClose(() => onLeave(response), resolve),
+    );
     const { bookingId = '', auth = '', invoiceId = '', payAuth = '' } = response;
     nativeNavigation.navigateToPayment({
       bookingId,

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { KZText } from '@/kits/kz';
 import { createThemedStyles } from '@/kits/kz/theme/createThemedStyles';
 import { ZNKTouchableWrapper } from '@/kits/znk';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 
 interface SpeedyTabBarProps {
   /** The labels. */
@@ -39,6 +40,8 @@ export function SpeedyTabBar({ items, activeTab, onTabClick }: SpeedyTabBarProps
                   positions.current[index] = nativeEvent.layout.x;
                 }}
                 onPress={() => {
+                  // Another tab comes under the finger.
+                  noteChangeUnderFinger();
                   showTab(index);
                   onTabClick(index);
                 }}

@@ -5,7 +5,7 @@ import { SheetHeader } from '@/insurance/speedy/SheetHeader';
 import { CalendarIcon } from '@/kits/common/pictures/CalendarIcon';
 import { KZCalendar, KZCard, KZInputField } from '@/kits/kz';
 import { appResources } from '@/kits/znk/theme/appResources';
-import { getLanguage } from '@/localisation/i18nFacade';
+import { getLanguage, getText } from '@/localisation/i18nFacade';
 import { dateUtils } from '@/shared/dates/dateUtils';
 import { QVNFullScreenModal } from '@/shared/modals/QVNFullScreenModal';
 
@@ -54,6 +54,7 @@ export function SpeedyCoverageDateField({
             minDate={minDate}
             maxDate={maxDate}
             locale={getLanguage()}
+            todayLabel={getText('ins_speedy_calendar_today_label')}
             onChange={(date: Date) => {
               onDateChange(date);
               close();

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { CloseIcon } from '@/kits/common/pictures/CloseIcon';
-import { spokenLabel } from '@/kits/common/spokenLabel';
 import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
+import { getText } from '@/localisation/i18nFacade';
 import type { CountryOption } from '../travelForms';
 
 interface DestinationCountryCardProps {
@@ -20,7 +20,9 @@ export const DestinationCountryCard = ({
     <ZNKText style={styles.label}>{countryData.label}</ZNKText>
     <ZNKTouchableWrapper
       smartKey="ins_flight_cti_destination_country_card_item_remove_button"
-      accessibilityLabel={`${spokenLabel('clear')} ${countryData.label}`}
+      accessibilityLabel={getText('general_remove_accessibility_label', {
+        name: countryData.label,
+      })}
       onPress={() => onCrossClick(countryData)}
     >
       <View style={styles.cross}>

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PictureProps } from '@/kits/common/pictures/PictureProps';
+import { ownColors } from '@/kits/common/press/ownColors';
 import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { UserProviderModule } from '@/platform/UserProviderModule';
@@ -92,6 +93,7 @@ const { border, color, spacing } = appResources;
 const styles = StyleSheet.create({
   cards: { flexDirection: 'row', gap: spacing.xs },
   card: {
+    ...ownColors,
     flex: 1,
     alignItems: 'center',
     gap: spacing.xxs,

@@ -1,6 +1,7 @@
 import { type ComponentType, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import type { PictureProps } from '@/kits/common/pictures/PictureProps';
+import { ownColors } from '@/kits/common/press/ownColors';
 import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
 import { ZNKCardView, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
@@ -73,7 +74,7 @@ export function CoverageTypeCard({ smartKey, Icon, isActive, onClick }: Coverage
 const { color, spacing } = appResources;
 
 const styles = StyleSheet.create({
-  card: { flex: 1 },
+  card: { ...ownColors, flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', height: HEIGHT, overflow: 'hidden' },
   disc: {
     position: 'absolute',

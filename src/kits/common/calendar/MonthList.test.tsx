@@ -65,7 +65,7 @@ test('two months in view: one pair of arrows, which ends with the last two month
     />,
   );
   show(0, 2);
-  const arrows = () => screen.getAllByRole('button', { name: /2025|2024/ });
+  const arrows = () => screen.getAllByRole('button', { name: /^\w+ 202[45]$/ });
   expect(arrows()).toHaveLength(2);
   expect(arrows()[0]).toBeDisabled();
   fireEvent.press(arrows()[1]);

@@ -1,9 +1,12 @@
 import { useMemo } from 'react';
+import { dateToString } from '../dateToString';
 import type { CalendarContexts } from './createCalendarContexts';
 import { DAY_COLUMNS, type FirstDay, getDates, type Month, placeOf } from './monthDays';
 
 /** What the grid of a month decides about each of its places. */
 export interface PlaceState {
+  /** The whole date in words, for screen readers. */
+  name: string;
   isSelected: boolean;
   isStartDate: boolean;
   isEndDate: boolean;
@@ -28,6 +31,11 @@ export function useMonthWeeks<DaySettings extends { disabled?: boolean }>(
   { year, month, firstDay, minDate, maxDate }: MonthGridProps,
 ) {
   const dates = useMemo(() => getDates(year, month, firstDay), [year, month, firstDay]);
+  const locale = contexts.useLocale();
+  const names = useMemo(
+    () => dates.map((date) => (date ? dateToString(date, 'd MMMM yyyy', { locale }) : '')),
+    [dates, locale],
+  );
   const find = (day?: Date) => placeOf(day, { year, month }, dates);
   const start = find(contexts.useDate());
   const end = find(contexts.useEndDate());
@@ -42,6 +50,7 @@ export function useMonthWeeks<DaySettings extends { disabled?: boolean }>(
     const places = dates.map((date, index) => {
       const day = date?.getDate() ?? 0;
       const state: PlaceState = {
+        name: names[index],
         isSelected: !isRange && index === start,
         isStartDate: isRange && index === start,
         isEndDate: isRange && index === end,
@@ -56,5 +65,5 @@ export function useMonthWeeks<DaySettings extends { disabled?: boolean }>(
       key: `calRow${week}-${year}-${month}`,
       places: places.slice(week * DAY_COLUMNS, (week + 1) * DAY_COLUMNS),
     }));
-  }, [year, month, dates, start, end, today, first, last, holidays, settings]);
+  }, [year, month, dates, names, start, end, today, first, last, holidays, settings]);
 }

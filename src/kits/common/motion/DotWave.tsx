@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { Animated, Easing, StyleSheet, View, type ViewProps } from 'react-native';
+import { spokenLabel } from '../spokenLabel';
 import { hasNativeDriver } from './hasNativeDriver';
 import { type ControlledMotionProps, useMotionControl } from './useMotionControl';
 
@@ -105,7 +106,13 @@ export function DotWave({
   useMotionControl(wave, { autoplay, ref });
 
   return (
-    <View accessibilityRole="progressbar" {...rest} style={[styles.row, style]}>
+    <View
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel={spokenLabel('loading')}
+      {...rest}
+      style={[styles.row, style]}
+    >
       {wave.dots.map((dot, index) => (
         <Animated.View
           // biome-ignore lint/suspicious/noArrayIndexKey: a dot is nothing but its place in the row

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { Animated, type EasingFunction, StyleSheet, View, type ViewProps } from 'react-native';
+import { hasNativeDriver } from './hasNativeDriver';
 import { type ControlledMotionProps, useMotionControl } from './useMotionControl';
 
 const SIZE = 24;
@@ -34,7 +35,12 @@ function createMotion({ duration, easing, circles }: Pulse) {
     start() {
       stop();
       current = Animated.loop(
-        Animated.timing(progress, { toValue: 1, duration, easing, useNativeDriver: false }),
+        Animated.timing(progress, {
+          toValue: 1,
+          duration,
+          easing,
+          useNativeDriver: hasNativeDriver(),
+        }),
       );
       current.start();
     },

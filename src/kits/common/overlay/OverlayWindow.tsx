@@ -1,6 +1,7 @@
 import { type ReactNode, useContext, useEffect, useId, useLayoutEffect, useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { WindowHoldContext } from '@/platform/HandledModal';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { useHardwareBack } from '@/platform/useHardwareBack';
 import { inert } from '../inert';
 import { EventFence } from './EventFence';
@@ -51,6 +52,7 @@ export function OverlayWindow({
   const hold = useContext(WindowHoldContext);
   useLayoutEffect(() => hold?.(), [hold]);
   useLayoutEffect(countWindow, []);
+  useLayoutEffect(() => noteChangeUnderFinger, []);
 
   const content = (
     <OverlayTitleContext value={titleId}>

@@ -8,7 +8,7 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
-import { isFocusVisible } from './isFocusVisible';
+import { isFocusVisible } from '@/platform/isFocusVisible';
 import { pressedState } from './pressedState';
 import { withoutOutline } from './withoutOutline';
 

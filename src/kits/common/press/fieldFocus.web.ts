@@ -1,5 +1,6 @@
 import type { MouseEvent } from 'react';
 import type { TextInputProps, ViewProps } from 'react-native';
+import { inert } from '../inert';
 
 export const keepFocus = {
   /** A finger sends this too, after it has been lifted. */
@@ -9,3 +10,5 @@ export const keepFocus = {
 } as ViewProps;
 
 export const withoutFocus = { disabled: true } as TextInputProps;
+
+export const readByButton: ViewProps = inert;

@@ -16,11 +16,11 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
+import { isFocusVisible } from '@/platform/isFocusVisible';
 import { onEachLook } from '@/platform/visibility/lookAround';
 import { useIsInFront } from '@/platform/visibility/useIsInFront';
 import { inert } from '../inert';
 import { hasNativeDriver } from '../motion/hasNativeDriver';
-import { isFocusVisible } from '../press/isFocusVisible';
 import { useHasBeen } from '../press/useHasBeen';
 import { mouseDrag } from './mouseDrag';
 import { PageDots } from './PageDots';

@@ -54,6 +54,7 @@ interface DateCellProps extends Partial<Omit<PlaceState, 'isToday'>>, Partial<Ca
 
 export const DateCell = memo(function DateCell({
   date,
+  name,
   onPress,
   isSelected = false,
   isStartDate = false,
@@ -104,6 +105,7 @@ export const DateCell = memo(function DateCell({
         ]}
       >
         <Text
+          accessibilityLabel={name}
           style={[
             styles.number,
             isHoliday && styles.holiday,

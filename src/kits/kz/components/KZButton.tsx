@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { inert } from '@/kits/common/inert';
 import type { PictureProps } from '@/kits/common/pictures/PictureProps';
 import { PressArea } from '@/kits/common/press/PressArea';
 import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
@@ -158,6 +159,7 @@ export function KZButton({
       >
         {loading && (
           <KZDotLoader
+            {...inert}
             color={ink}
             style={[isRound && { transform: [{ scale: dotScale }] }, veil && styles.overContent]}
           />

@@ -1,6 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { CheckIcon } from '@/kits/common/pictures/CheckIcon';
 import { IndeterminateIcon } from '@/kits/common/pictures/IndeterminateIcon';
+import { ownColors } from '@/kits/common/press/ownColors';
 import type { KZComponents } from '../theme/componentTokens';
 import { useKZTheme } from '../theme/useKZTheme';
 import { type RingState, SelectionRing } from './SelectionRing';
@@ -87,6 +88,6 @@ export function KZCheckbox({ indeterminate = false, ...props }: KZCheckboxProps)
 }
 
 const styles = StyleSheet.create({
-  box: { width: MARK_SIZE, height: MARK_SIZE, marginTop: 3, borderRadius: 2 },
+  box: { ...ownColors, width: MARK_SIZE, height: MARK_SIZE, marginTop: 3, borderRadius: 2 },
   mark: { position: 'absolute' },
 });

@@ -2,6 +2,7 @@ import { Component, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { clamp } from '@/kits/common/clamp';
+import { spokenLabel } from '@/kits/common/spokenLabel';
 import { useKZTheme } from '../theme/useKZTheme';
 import { KZText } from './KZText';
 
@@ -96,6 +97,7 @@ export function KZCircularProgress({
     <View
       accessible
       accessibilityRole="progressbar"
+      accessibilityLabel={spokenLabel('loading')}
       accessibilityState={{ busy: isSpinning }}
       accessibilityValue={isSpinning ? undefined : { min: 0, max: 100, now: percentage }}
       testID={testID}

@@ -39,6 +39,7 @@ test('the ring shows the focus', () => {
 test('an error takes the place of the caption', () => {
   const { rerender } = open({ caption: 'As in your passport', error: 'Too short' });
   expect(screen.queryByText('As in your passport')).toBeNull();
+  expect(screen.getByTestId('field')).toHaveProp('accessibilityHint', 'Too short');
   expect(screen.getByText('Too short')).toHaveStyle({ color: '#d32d55' });
   expect(drawnStyles().some(({ borderColor }) => borderColor === '#ff4581')).toBe(true);
   rerender(<KZInputField caption="As in your passport" error="" />);

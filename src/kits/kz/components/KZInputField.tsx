@@ -1,7 +1,8 @@
 import { type ComponentType, type Ref, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, type TextStyle, View } from 'react-native';
 import type { PictureProps } from '@/kits/common/pictures/PictureProps';
-import { keepFocus, withoutFocus } from '@/kits/common/press/fieldFocus';
+import { keepFocus, readByButton, withoutFocus } from '@/kits/common/press/fieldFocus';
+import { inputAccess } from '@/kits/common/press/inputAccess';
 import { PressArea } from '@/kits/common/press/PressArea';
 import { plainInputStyle } from '@/kits/common/press/plainInputStyle';
 import { Ring } from '@/kits/common/press/Ring';
@@ -73,6 +74,7 @@ export function KZInputField({
     <View
       // Only what lies around a dropdown takes its touches.
       pointerEvents={isDropdown ? 'none' : 'auto'}
+      {...(isDropdown && readByButton)}
       style={[
         styles.box,
         isArea && styles.area,
@@ -98,6 +100,7 @@ export function KZInputField({
       )}
       <TextInput
         accessibilityLabel={label}
+        {...inputAccess({ message, isWrong: Boolean(error) })}
         tabIndex={isDropdown ? -1 : undefined}
         style={[
           KZTypography.paragraphNormal,

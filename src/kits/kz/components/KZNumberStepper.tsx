@@ -7,7 +7,7 @@ import { withoutFocus } from '@/kits/common/press/fieldFocus';
 import { plainInputStyle } from '@/kits/common/press/plainInputStyle';
 import { Ring } from '@/kits/common/press/Ring';
 import { useHoverable } from '@/kits/common/press/useHoverable';
-import { spokenLabel } from '@/kits/common/spokenLabel';
+import { spokenLabelOf } from '@/kits/common/spokenLabel';
 import { useKZTheme } from '../theme/useKZTheme';
 import { KZButtonIcon } from './KZButtonIcon';
 
@@ -81,7 +81,7 @@ export function KZNumberStepper({
     <View {...hoverable} testID={testID} style={styles.row}>
       <KZButtonIcon
         Icon={MinusIcon}
-        accessibilityLabel={spokenLabel('decrease')}
+        accessibilityLabel={spokenLabelOf('decrease', accessibilityLabel)}
         disabled={disabled || count <= minValue}
         onPress={() => change(count - interval)}
       />
@@ -131,7 +131,7 @@ export function KZNumberStepper({
       </View>
       <KZButtonIcon
         Icon={PlusIcon}
-        accessibilityLabel={spokenLabel('increase')}
+        accessibilityLabel={spokenLabelOf('increase', accessibilityLabel)}
         disabled={disabled || count >= maxValue}
         onPress={() => change(count + interval)}
       />

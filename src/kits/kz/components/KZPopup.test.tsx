@@ -40,6 +40,7 @@ test.each`
   rerender(popup({ isVisible: false }));
   wait(300);
   expect(onPopupClose).toHaveBeenCalledTimes(1);
+  wait(100);
   rerender(popup());
   expect(screen.getByText('Leave?')).toBeOnTheScreen();
 });

@@ -1,4 +1,5 @@
 import { Animated, StyleSheet, View } from 'react-native';
+import { ownColors } from '@/kits/common/press/ownColors';
 import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
 import type { KZComponents } from '../theme/componentTokens';
 import { useKZDetails } from '../theme/useKZDetails';
@@ -97,6 +98,6 @@ export function KZRadioButton(props: KZSelectionProps) {
 }
 
 const styles = StyleSheet.create({
-  circle: { width: 16, height: 16, padding: 3, marginTop: 3 },
+  circle: { ...ownColors, width: 16, height: 16, padding: 3, marginTop: 3 },
   knob: { width: 10, height: 10 },
 });

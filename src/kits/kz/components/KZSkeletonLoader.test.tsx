@@ -6,8 +6,17 @@ const bandShift = () =>
   StyleSheet.flatten(screen.getByTestId('line-AnimatedLinearGradient').props.style).transform[0]
     .translateX;
 
-test('the light sweeps over the measured width once a second', () => {
+// As in a browser, the script moves the light, so that its way can be followed.
+beforeEach(() => {
   jest.useFakeTimers();
+  Object.assign(globalThis, { document: {} });
+});
+afterEach(() => {
+  jest.useRealTimers();
+  Reflect.deleteProperty(globalThis, 'document');
+});
+
+test('the light sweeps over the measured width once a second', () => {
   const { rerender } = render(<KZSkeletonLoader width={200} testID="line" />);
   expect(bandShift()).toBe(-200);
 
@@ -24,5 +33,4 @@ test('the light sweeps over the measured width once a second', () => {
   screen.unmount();
   jest.advanceTimersByTime(50);
   expect(jest.getTimerCount()).toBe(0);
-  jest.useRealTimers();
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+import { ownColors } from '@/kits/common/press/ownColors';
 import { PressArea } from '@/kits/common/press/PressArea';
 import { Ring } from '@/kits/common/press/Ring';
 import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
@@ -90,6 +91,6 @@ export function KZToggle({
 
 const styles = StyleSheet.create({
   toggle: { alignSelf: 'flex-start' },
-  rail: { width: 40, height: 24, justifyContent: 'center' },
+  rail: { ...ownColors, width: 40, height: 24, justifyContent: 'center' },
   knob: { width: 20, height: 20 },
 });

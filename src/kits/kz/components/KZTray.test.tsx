@@ -117,6 +117,7 @@ test('its owner closes it, may change its mind, and finds it measured the next t
   rerender(tray({ isVisible: false }));
   wait(300);
   expect(onTrayClose).toHaveBeenCalledTimes(1);
+  wait(100);
   rerender(tray());
   wait(500);
   expect(styleAround('height')).toBe(280);

@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { BetweenSystemBars } from '@/kits/common/overlay/BetweenSystemBars';
 import { OverlayWindow } from '@/kits/common/overlay/OverlayWindow';
 import { useKZTheme } from '../theme/useKZTheme';
 import { KZBackdrop } from './KZBackdrop';
@@ -80,56 +81,58 @@ export function KZTray({
       entranceTime={KZAnimation.duration.moderate}
       onLeave={overlay.close}
     >
-      <Animated.View
-        pointerEvents="box-none"
-        onAccessibilityEscape={overlay.close}
-        style={[styles.tray, { bottom: KZSize.md, paddingHorizontal: KZSize.md, opacity }]}
-      >
-        <Animated.View style={{ height: cardHeight }}>
-          <KZCard
-            layout="SPACIOUS"
-            elevation="FLOAT"
-            customStyle={[styles.card, footerComponent && styles.squareBottom]}
-          >
-            <View
-              {...(!fitContent && panHandlers)}
-              testID={testID && `${testID}-handle`}
-              style={[styles.handleArea, { paddingVertical: KZSize.lg }]}
-            >
-              <View
-                style={[
-                  styles.handle,
-                  {
-                    borderRadius: KZRadius.rounded,
-                    backgroundColor: KZComponents.KZStyleCardBordercolor,
-                  },
-                ]}
-              />
-            </View>
-            <ScrollView
-              // A browser gives the focus to what scrolls, as all does in a tray that has yet to rise.
-              tabIndex={hasRoom ? -1 : undefined}
-              style={styles.scrollArea}
-              contentContainerStyle={{ paddingTop: KZSize.sm, paddingBottom: KZSize.lg }}
-            >
-              <View onLayout={heightTo(setContentHeight)}>{children}</View>
-            </ScrollView>
-          </KZCard>
-        </Animated.View>
-        {footerComponent && (
-          <View onLayout={heightTo(setMeasuredFooter)} style={styles.footer}>
-            <KZCard layout="SPACIOUS" elevation="FLOAT" customStyle={styles.squareTop}>
-              {footerComponent()}
-            </KZCard>
-          </View>
-        )}
-      </Animated.View>
       <KZBackdrop
         testID={testID}
         visible={overlay.isOpen}
         dismissible={dismissible}
         onDismiss={overlay.close}
       />
+      <BetweenSystemBars>
+        <Animated.View
+          pointerEvents="box-none"
+          onAccessibilityEscape={overlay.close}
+          style={[styles.tray, { bottom: KZSize.md, paddingHorizontal: KZSize.md, opacity }]}
+        >
+          <Animated.View style={{ height: cardHeight }}>
+            <KZCard
+              layout="SPACIOUS"
+              elevation="FLOAT"
+              customStyle={[styles.card, footerComponent && styles.squareBottom]}
+            >
+              <View
+                {...(!fitContent && panHandlers)}
+                testID={testID && `${testID}-handle`}
+                style={[styles.handleArea, { paddingVertical: KZSize.lg }]}
+              >
+                <View
+                  style={[
+                    styles.handle,
+                    {
+                      borderRadius: KZRadius.rounded,
+                      backgroundColor: KZComponents.KZStyleCardBordercolor,
+                    },
+                  ]}
+                />
+              </View>
+              <ScrollView
+                // A browser gives the focus to what scrolls, as all does in a tray that has yet to rise.
+                tabIndex={hasRoom ? -1 : undefined}
+                style={styles.scrollArea}
+                contentContainerStyle={{ paddingTop: KZSize.sm, paddingBottom: KZSize.lg }}
+              >
+                <View onLayout={heightTo(setContentHeight)}>{children}</View>
+              </ScrollView>
+            </KZCard>
+          </Animated.View>
+          {footerComponent && (
+            <View onLayout={heightTo(setMeasuredFooter)} style={styles.footer}>
+              <KZCard layout="SPACIOUS" elevation="FLOAT" customStyle={styles.squareTop}>
+                {footerComponent()}
+              </KZCard>
+            </View>
+          )}
+        </Animated.View>
+      </BetweenSystemBars>
     </OverlayWindow>
   );
 }
@@ -140,7 +143,7 @@ const heightTo =
     setHeight(nativeEvent.layout.height);
 
 const styles = StyleSheet.create({
-  tray: { position: 'absolute', width: '100%', zIndex: 997 },
+  tray: { position: 'absolute', width: '100%' },
   /** The content scrolls out of sight only at the edge of the card. */
   card: { height: '100%', alignItems: 'center', paddingBottom: 0 },
   squareTop: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },

@@ -4,7 +4,7 @@ import { ZNKCalendar } from './ZNKCalendar';
 
 const reports = { onDayPress: jest.fn(), onRangeSelected: jest.fn(), onClose: jest.fn() };
 
-const day = (number: number) => screen.getByRole('button', { name: `${number}` });
+const day = (number: number) => screen.getByRole('button', { name: `${number} August 2024` });
 const press = (...numbers: number[]) => {
   for (const number of numbers) fireEvent.press(day(number));
 };
@@ -79,14 +79,16 @@ test('Sundays and holidays stand out, and a month lists its holidays', () => {
 });
 
 test.each`
-  locale  | title             | sunday
-  ${'ms'} | ${'Ogos 2024'}    | ${'Aha'}
-  ${'my'} | ${'Ogos 2024'}    | ${'Aha'}
-  ${'vi'} | ${'Tháng 8 2024'} | ${'CN'}
-  ${'zh'} | ${'8月 2024'}     | ${'日'}
-  ${'fr'} | ${'August 2024'}  | ${'Sun'}
-`('in $locale the month is $title', ({ locale, title, sunday }) => {
+  locale  | title             | day                 | sunday
+  ${'ms'} | ${'Ogos 2024'}    | ${'5 Ogos 2024'}    | ${'Aha'}
+  ${'my'} | ${'Ogos 2024'}    | ${'5 Ogos 2024'}    | ${'Aha'}
+  ${'vi'} | ${'Tháng 8 2024'} | ${'5 Tháng 8 2024'} | ${'CN'}
+  ${'zh'} | ${'2024年8月'}    | ${'2024年8月5日'}   | ${'日'}
+  ${'ko'} | ${'2024년 8월'}   | ${'2024년 8월 5일'} | ${'일'}
+  ${'fr'} | ${'August 2024'}  | ${'5 August 2024'}  | ${'Sun'}
+`('in $locale the month is $title, with the day $day', ({ locale, title, day, sunday }) => {
   render(calendar({ locale }));
   expect(screen.getByText(title)).toBeTruthy();
+  expect(screen.getByRole('button', { name: day })).toBeTruthy();
   expect(screen.getByText(sunday)).toBeTruthy();
 });

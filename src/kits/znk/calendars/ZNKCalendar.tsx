@@ -7,7 +7,6 @@ import { isWeb } from '@/platform/operatingSystem';
 import { useLatest } from '@/platform/useLatest';
 import { ZNKUtil } from '../support/ZNKUtil';
 import { type WithThemeProps, withTheme } from '../theme/ThemeContext';
-import { getCalendarNames } from './calendarLocales';
 import {
   type CalendarRange,
   type DateText,
@@ -161,7 +160,7 @@ function Calendar({
       <ZNKCalendarMonth
         year={year}
         month={month}
-        names={getCalendarNames(locale)}
+        locale={locale}
         firstDay={firstDay}
         calendarWidth={calendarWidth}
         holidays={holidayObj}

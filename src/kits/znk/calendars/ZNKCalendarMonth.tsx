@@ -8,8 +8,8 @@ import {
 import { DAY_COLUMNS, type FirstDay, getDates, type Month } from '@/kits/common/calendar/monthDays';
 import { R } from '../theme/R';
 import { useTheme } from '../theme/ThemeContext';
-import type { CalendarNames } from './calendarLocales';
-import { type DateText, type MarkedDates, toDateText } from './calendarUtils';
+import { getCalendarNames, nameDay, nameMonth } from './calendarLocales';
+import { type DateText, type MarkedDates, toDate, toDateText } from './calendarUtils';
 import { dayWidth, TOTAL_HEIGHT, ZNKDateCell } from './ZNKDateCell';
 import { ZNKHolidayList } from './ZNKHolidayList';
 
@@ -24,7 +24,7 @@ export const MONTH_HEIGHT =
 export const MarkedDatesContext = createContext<MarkedDates>({});
 
 interface ZNKCalendarMonthProps extends Month {
-  names: CalendarNames;
+  locale: string;
   firstDay: Exclude<FirstDay, string>;
   calendarWidth: number;
   holidays: ByMonth<MonthHolidays>;
@@ -36,7 +36,7 @@ interface ZNKCalendarMonthProps extends Month {
 export const ZNKCalendarMonth = memo(function ZNKCalendarMonth({
   year,
   month,
-  names,
+  locale,
   firstDay,
   calendarWidth,
   holidays,
@@ -46,6 +46,7 @@ export const ZNKCalendarMonth = memo(function ZNKCalendarMonth({
 }: ZNKCalendarMonthProps) {
   const { darkPrimary, lightPrimary, lightSecondary } = useTheme();
   const markedDates = useContext(MarkedDatesContext);
+  const names = getCalendarNames(locale);
   const weeks = useMemo(() => {
     const days = getDates(year, month, firstDay).map((date) => date && toDateText(date));
     return Array.from({ length: days.length / DAY_COLUMNS }, (_, week) =>
@@ -60,7 +61,7 @@ export const ZNKCalendarMonth = memo(function ZNKCalendarMonth({
     <View style={[styles.month, { width: calendarWidth, borderColor: lightSecondary }]}>
       <View style={styles.title}>
         <Text accessibilityRole="header" style={[styles.titleText, { color: darkPrimary }]}>
-          {`${names.monthNames[month]} ${year}`}
+          {nameMonth(new Date(year, month, 1), locale)}
         </Text>
       </View>
       <View style={styles.weekDays}>
@@ -85,6 +86,7 @@ export const ZNKCalendarMonth = memo(function ZNKCalendarMonth({
               <ZNKDateCell
                 key={day}
                 date={day}
+                name={nameDay(toDate(day), locale)}
                 marking={markedDates[day]}
                 onDayPress={onDayPress}
                 style={dayStyle}

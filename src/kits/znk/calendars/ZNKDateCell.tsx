@@ -20,6 +20,8 @@ export const dayWidth = (calendarWidth: number) => (calendarWidth - 20) / 7;
 
 interface ZNKDateCellProps {
   date: DateText;
+  /** The whole date in words, for screen readers. */
+  name?: string;
   marking?: DayMarking;
   disabled?: boolean;
   isHoliday?: boolean;
@@ -37,6 +39,7 @@ const unmarked: DayMarking = {};
 
 function DateCell({
   date,
+  name,
   marking = unmarked,
   disabled = false,
   isHoliday = false,
@@ -66,7 +69,9 @@ function DateCell({
   const isNumberRead = isiOS();
   const number = (
     <ZNKText
-      {...(isNumberRead ? { testID: accessibilityLabel, ...state } : { accessibilityLabel })}
+      {...(isNumberRead
+        ? { testID: accessibilityLabel, accessibilityLabel: name, ...state }
+        : { accessibilityLabel })}
       style={numberColor && { color: numberColor }}
     >
       {day.getDate()}
@@ -80,7 +85,7 @@ function DateCell({
 
   return (
     <ZNKTouchableWrapper
-      {...(!isNumberRead && { ...state, accessibilityLabel: String(day.getDate()) })}
+      {...(!isNumberRead && { ...state, accessibilityLabel: name ?? String(day.getDate()) })}
       accessibilityRole={isNumberRead ? undefined : 'button'}
       accessible={!isNumberRead}
       disabled={disabled}

@@ -1,3 +1,5 @@
+import { dateToString, isYearFirst } from '@/kits/common/dateToString';
+
 export interface CalendarNames {
   monthNames: string[];
   monthNamesShort: string[];
@@ -69,3 +71,13 @@ export const calendarLocales: Record<string, CalendarNames | undefined> = {
 /** A code may name a region too ("id_ID"). */
 export const getCalendarNames = (locale: string) =>
   calendarLocales[locale.split(/[-_]/)[0]] ?? english;
+
+export function nameMonth(date: Date, locale: string): string {
+  if (isYearFirst(locale)) return dateToString(date, 'MMMM yyyy', { locale });
+  return `${getCalendarNames(locale).monthNames[date.getMonth()]} ${date.getFullYear()}`;
+}
+
+export function nameDay(date: Date, locale: string): string {
+  if (isYearFirst(locale)) return dateToString(date, 'd MMMM yyyy', { locale });
+  return `${date.getDate()} ${nameMonth(date, locale)}`;
+}

@@ -6,10 +6,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { isFocusVisible } from '@/kits/common/press/isFocusVisible';
+import { inert } from '@/kits/common/inert';
 import { Ring } from '@/kits/common/press/Ring';
 import { whileBusy } from '@/kits/common/press/whileBusy';
 import { withoutOutline } from '@/kits/common/press/withoutOutline';
+import { isFocusVisible } from '@/platform/isFocusVisible';
 import { isiOS, isWeb } from '@/platform/operatingSystem';
 import { withSmartKey } from '../support/smartKeys';
 import type { ButtonStylePreset } from '../theme/createStyles';
@@ -137,7 +138,9 @@ function ZNKButtonBody({
             accessibilityRole="none"
             style={[styles.inner, { flex: frame.flex || (isWeb() ? 1 : undefined) }, innerStyle]}
           >
-            {loading && <ZNKLoadingIndicator color={labelColor} style={styles.loading} />}
+            {loading && (
+              <ZNKLoadingIndicator {...inert} color={labelColor} style={styles.loading} />
+            )}
             {IconStart && <IconStart style={visibility} />}
             {text ? (
               <ZNKText

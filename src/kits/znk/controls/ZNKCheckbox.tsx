@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { CheckIcon } from '@/kits/common/pictures/CheckIcon';
 import { IndeterminateIcon } from '@/kits/common/pictures/IndeterminateIcon';
+import { ownColors } from '@/kits/common/press/ownColors';
 import { withSmartKey } from '../support/smartKeys';
 import { type CheckmarkSize, getCheckmarkColor, getCheckmarkSize } from './checkmarkStyle';
 import { SelectionControl, type SelectionProps } from './SelectionControl';
@@ -54,5 +55,11 @@ Checkbox.smartKeyName = ['label', 'description'];
 export const ZNKCheckbox = withSmartKey(withControlValue(Checkbox));
 
 const styles = StyleSheet.create({
-  box: { margin: 2, overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
+  box: {
+    ...ownColors,
+    margin: 2,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { readByButton } from '@/kits/common/press/fieldFocus';
 import { withSmartKey } from '../support/smartKeys';
 import { R } from '../theme/R';
 import { useTheme } from '../theme/ThemeContext';
@@ -28,7 +29,7 @@ function ComboBox(props: ChoiceFieldProps) {
     <ZNKTouchableWrapper accessible={false} accessibilityRole="none" tabIndex={-1} onPress={press}>
       <View>
         <View style={styles.row}>
-          <View pointerEvents="none" style={styles.field}>
+          <View pointerEvents="none" {...readByButton} style={styles.field}>
             <ZNKInputField
               tabIndex={-1}
               {...field}

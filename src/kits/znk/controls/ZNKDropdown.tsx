@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { readByButton } from '@/kits/common/press/fieldFocus';
 import { withSmartKey } from '../support/smartKeys';
 import { useTheme } from '../theme/ThemeContext';
 import { type ChoiceFieldProps, choiceFieldAccess } from './choiceField';
@@ -15,18 +16,20 @@ function Dropdown(props: ChoiceFieldProps) {
   return (
     <ZNKTouchableWrapper {...choiceFieldAccess(props)} onPress={() => onPress?.()}>
       <View pointerEvents="box-only">
-        <ZNKInputField
-          tabIndex={-1}
-          {...field}
-          editable={false}
-          disabled={disabled}
-          size={size}
-          error={Boolean(error)}
-          renderAccessory={() => (
-            <TurningChevron turn={turn} accentColor={disabled ? lightSecondary : tintPrimary} />
-          )}
-        />
-        <FieldHelperLine helperText={helper} errorText={error} disabled={disabled} size={size} />
+        <View {...readByButton}>
+          <ZNKInputField
+            tabIndex={-1}
+            {...field}
+            editable={false}
+            disabled={disabled}
+            size={size}
+            error={Boolean(error)}
+            renderAccessory={() => (
+              <TurningChevron turn={turn} accentColor={disabled ? lightSecondary : tintPrimary} />
+            )}
+          />
+          <FieldHelperLine helperText={helper} errorText={error} disabled={disabled} size={size} />
+        </View>
       </View>
     </ZNKTouchableWrapper>
   );

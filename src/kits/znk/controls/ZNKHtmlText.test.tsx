@@ -1,3 +1,4 @@
+import { callsTo } from '@host/testing/host';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
 import type { MarkupNodeRenderer } from '@/kits/common/markup/MarkupView';
@@ -32,7 +33,7 @@ test.each`
   expect(linesOf(screen.toJSON() as Drawn)).toEqual(lines);
 });
 
-test('a link has the kit’s weight and the caller’s colour, and hands its target to the caller', () => {
+test('a link has the kit’s weight and the caller’s colour, and opens unless the caller does that', () => {
   const onLinkPress = jest.fn();
   const { rerender } = render(
     <ZNKHtmlText
@@ -54,8 +55,11 @@ test('a link has the kit’s weight and the caller’s colour, and hands its tar
   fireEvent.press(link);
   expect(onLinkPress.mock.calls).toEqual([['quorvanta://terms?a=1&b=2']]);
 
-  rerender(<ZNKHtmlText htmlText={'<a href="javascript:alert(1)">the terms</a>'} />);
-  expect(screen.queryByRole('link')).toBeNull();
+  for (const target of ['quorvanta://terms', 'javascript:alert(1)']) {
+    rerender(<ZNKHtmlText htmlText={`<a href="${target}">the terms</a>`} />);
+    fireEvent.press(screen.getByRole('link'));
+  }
+  expect(callsTo('QVNDeeplink', 'openURL')).toEqual([['quorvanta://terms']]);
 });
 
 test('a wrapper that a caller invents aligns its text', () => {

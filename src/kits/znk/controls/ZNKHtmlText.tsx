@@ -1,5 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { MarkupView, type MarkupViewProps } from '@/kits/common/markup/MarkupView';
+import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import { R } from '../theme/R';
 import { useTheme } from '../theme/ThemeContext';
 import type { ThemeColorSet } from '../theme/themeColorSets';
@@ -34,7 +35,14 @@ export interface ZNKHtmlTextProps
   style?: StyleProp<TextStyle>;
 }
 
-export function ZNKHtmlText({ htmlText, htmlStyles, style, ...rest }: ZNKHtmlTextProps) {
+/** Opens the links in its text, unless its owner does. */
+export function ZNKHtmlText({
+  htmlText,
+  htmlStyles,
+  style,
+  onLinkPress = deepLinkOpener.openURL,
+  ...rest
+}: ZNKHtmlTextProps) {
   const theme = useTheme();
   const stylesheet: HtmlStyles = tagStyles(theme);
   for (const tag in htmlStyles) stylesheet[tag] = [stylesheet[tag], htmlStyles[tag]];
@@ -44,6 +52,7 @@ export function ZNKHtmlText({ htmlText, htmlStyles, style, ...rest }: ZNKHtmlTex
       value={htmlText}
       stylesheet={stylesheet}
       textStyle={[themeStyle(theme), style]}
+      onLinkPress={onLinkPress}
     />
   );
 }

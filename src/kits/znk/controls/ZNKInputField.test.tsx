@@ -54,13 +54,15 @@ test('the border shows the focus, an error and a text too long; an old error lea
   settle();
   expect(border()).toEqual(['rgba(1, 148, 243, 1)', 1]);
 
-  rerender(field({ error: 'Too short' }));
+  rerender(field({ error: 'Too short', helper: 'As in your passport' }));
   expect(screen.getByText('Too short')).toBeTruthy();
+  expect(input().props).toMatchObject({ accessibilityHint: 'Too short', 'aria-invalid': true });
   settle();
   expect(border()).toEqual(['rgba(244, 85, 90, 1)', 1]);
 
   rerender(field());
   expect(screen.getByText('Too short')).toBeTruthy();
+  expect(input().props.accessibilityHint).toBeUndefined();
   settle();
   expect(screen.queryByText('Too short')).toBeNull();
   expect(border()).toEqual(['rgba(1, 148, 243, 1)', 1]);

@@ -20,6 +20,7 @@ import {
 import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
 import { ClearIcon } from '@/kits/common/pictures/ClearIcon';
 import { keepFocus, withoutFocus } from '@/kits/common/press/fieldFocus';
+import { inputAccess } from '@/kits/common/press/inputAccess';
 import { PressArea } from '@/kits/common/press/PressArea';
 import { plainInputStyle } from '@/kits/common/press/plainInputStyle';
 import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
@@ -198,6 +199,11 @@ function InputField({
         {iconLeft ? <View style={styles.icon}>{drawIcon(iconLeft)}</View> : null}
         <TextInput
           accessibilityLabel={label}
+          {...inputAccess({
+            message: (error && errorText) || helper,
+            isWrong: Boolean(error) || isTooLong,
+            isRequired: required,
+          })}
           autoCapitalize="sentences"
           disableFullscreenUI
           selectionColor={theme.tintPrimary}

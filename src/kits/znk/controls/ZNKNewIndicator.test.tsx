@@ -7,8 +7,17 @@ import { ZNKNewIndicator } from './ZNKNewIndicator';
 const scales = () =>
   drawnStyles().flatMap(({ transform }) => (transform as { scale: number }[])?.[0].scale ?? []);
 
-test('circles leave the dot while its owner lets them', () => {
+// As in a browser, the script moves the circles, so that their way can be followed.
+beforeEach(() => {
   jest.useFakeTimers();
+  Object.assign(globalThis, { document: {} });
+});
+afterEach(() => {
+  jest.useRealTimers();
+  Reflect.deleteProperty(globalThis, 'document');
+});
+
+test('circles leave the dot while its owner lets them', () => {
   const handle = createRef<MotionHandle>();
   render(<ZNKNewIndicator ref={handle} autoplay={false} />);
   const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
@@ -30,5 +39,4 @@ test('circles leave the dot while its owner lets them', () => {
   screen.unmount();
   pass(50);
   expect(jest.getTimerCount()).toBe(0);
-  jest.useRealTimers();
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { ownColors } from '@/kits/common/press/ownColors';
 import { withSmartKey } from '../support/smartKeys';
 import { R } from '../theme/R';
 import { useTheme } from '../theme/ThemeContext';
@@ -36,7 +37,7 @@ function RadioButton({
       labelLook={{ variant: labelVariant, ink: disabled ? 'muted' : 'primary' }}
       {...rest}
     >
-      <View style={[styles.centred, { width: frame, height: frame }]}>
+      <View style={[styles.centred, ownColors, { width: frame, height: frame }]}>
         <View
           style={[
             styles.centred,

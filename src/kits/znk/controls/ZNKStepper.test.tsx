@@ -2,10 +2,10 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ZNKStepper, type ZNKStepperProps } from './ZNKStepper';
 
 const onChange = jest.fn();
-const decrease = () => screen.getByRole('button', { name: 'Decrease' });
-const increase = () => screen.getByRole('button', { name: 'Increase' });
+const decrease = () => screen.getByRole('button', { name: 'Decrease, Adults' });
+const increase = () => screen.getByRole('button', { name: 'Increase, Adults' });
 const open = (props?: ZNKStepperProps) => {
-  render(<ZNKStepper {...props} onChange={onChange} />);
+  render(<ZNKStepper accessibilityLabel="Adults" {...props} onChange={onChange} />);
   return screen.getByDisplayValue(String(props?.value ?? 0));
 };
 

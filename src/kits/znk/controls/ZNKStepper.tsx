@@ -3,7 +3,7 @@ import { StyleSheet, type TextStyle, View } from 'react-native';
 import { isHalfTyped } from '@/kits/common/isHalfTyped';
 import { MinusIcon } from '@/kits/common/pictures/MinusIcon';
 import { PlusIcon } from '@/kits/common/pictures/PlusIcon';
-import { spokenLabel } from '@/kits/common/spokenLabel';
+import { spokenLabelOf } from '@/kits/common/spokenLabel';
 import { isAndroid, isWeb } from '@/platform/operatingSystem';
 import { R } from '../theme/R';
 import { useTheme } from '../theme/ThemeContext';
@@ -74,7 +74,7 @@ export function ZNKStepper({
     <View style={styles.row}>
       <ZNKButton.Icon
         Icon={Minus}
-        accessibilityLabel={spokenLabel('decrease')}
+        accessibilityLabel={spokenLabelOf('decrease', accessibilityLabel)}
         variant={buttonVariant}
         buttonStyle={minusButtonStyle}
         disabled={count <= minValue}
@@ -96,7 +96,7 @@ export function ZNKStepper({
       </View>
       <ZNKButton.Icon
         Icon={Plus}
-        accessibilityLabel={spokenLabel('increase')}
+        accessibilityLabel={spokenLabelOf('increase', accessibilityLabel)}
         variant={buttonVariant}
         buttonStyle={plusButtonStyle}
         disabled={count >= maxValue}

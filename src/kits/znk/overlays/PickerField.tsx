@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import type { PictureProps } from '@/kits/common/pictures/PictureProps';
+import { fieldMark } from '@/platform/focusField';
 import { ZNKInputField, type ZNKInputFieldProps } from '../controls/ZNKInputField';
 import { R } from '../theme/R';
 
@@ -44,6 +45,7 @@ export function pickerFieldAccess({
 }: ZNKInputFieldProps) {
   const texts = [accessibilityLabel ?? label, value, error || helper];
   return {
+    ...fieldMark,
     accessible: true,
     accessibilityRole: 'button',
     accessibilityLabel: texts.filter((text) => text && text !== true).join(', ') || undefined,

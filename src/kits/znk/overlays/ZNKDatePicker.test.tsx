@@ -15,6 +15,8 @@ const open = () => fireEvent.press(screen.getByRole('button', { name: /^Date/ })
 const press = (text: string) => {
   fireEvent.press(screen.getByText(text));
   act(() => jest.advanceTimersByTime(1000));
+  // The window has gone, and now leaves the phone.
+  act(() => jest.advanceTimersByTime(100));
 };
 const wheels = () => screen.UNSAFE_getByType(NativePicker).props;
 const turnTo = (date: Date) => act(() => wheels().onValueChange({}, date));

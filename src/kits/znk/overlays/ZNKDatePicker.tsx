@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { CalendarIcon } from '@/kits/common/pictures/CalendarIcon';
 import { ClockIcon } from '@/kits/common/pictures/ClockIcon';
+import { readByButton } from '@/kits/common/press/fieldFocus';
 import {
   type DateTimeDialogOptions,
   DateTimeSpinner,
@@ -113,7 +114,9 @@ function DatePicker({
         disabled={field.disabled}
         onPress={handlePress}
       >
-        <PickerField Icon={mode === 'time' ? ClockIcon : CalendarIcon} {...shownField} />
+        <View {...readByButton}>
+          <PickerField Icon={mode === 'time' ? ClockIcon : CalendarIcon} {...shownField} />
+        </View>
       </Pressable>
       <ZNKModal
         isVisible={isSheetOpen}
@@ -138,7 +141,7 @@ function DatePicker({
             </ZNKText>
           </ZNKTouchableWrapper>
         </View>
-        <View style={{ backgroundColor: theme.lightSecondary }}>
+        <View style={[styles.wheels, { backgroundColor: theme.lightSecondary }]}>
           <DateTimeSpinner
             {...range}
             mode={mode}
@@ -164,4 +167,6 @@ const styles = StyleSheet.create({
     padding: R.spacing.m,
     borderTopWidth: R.border.width.thick,
   },
+  /** An iPhone's wheels are no wider than they need to be. */
+  wheels: { alignItems: 'center' },
 });

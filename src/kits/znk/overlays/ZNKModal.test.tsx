@@ -1,7 +1,8 @@
 import { fingerEvent } from '@host/testing/fingerEvent';
 import { setPlatform } from '@host/testing/host';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { BackHandler, Modal, Text, View } from 'react-native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { BackHandler, KeyboardAvoidingView, Modal, Text, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { ZNKModal, type ZNKModalProps } from './ZNKModal';
 
 beforeEach(() => jest.useFakeTimers());
@@ -96,6 +97,23 @@ test('drawn inside the screen, it takes the back button and hides what lies behi
   expect(onBackButtonPress).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Behind', { includeHiddenElements: false })).toBeNull();
 });
+
+test.each`
+  os           | coverScreen | makesRoom
+  ${'android'} | ${true}     | ${true}
+  ${'android'} | ${false}    | ${false}
+  ${'ios'}     | ${true}     | ${false}
+`(
+  'on $os, covering the screen: $coverScreen, the content makes room for bars and keyboard: $makesRoom',
+  ({ os, coverScreen, makesRoom }) => {
+    setPlatform(os, { apiLevel: '35' });
+    render(modal({ isVisible: true, coverScreen }));
+    const [room] = screen.UNSAFE_queryAllByType(SafeAreaView);
+    expect(Boolean(room && within(room).queryByText('Terms'))).toBe(makesRoom);
+    expect(room && within(room).queryByTestId('modal-backdrop')).toBeFalsy();
+    expect(screen.UNSAFE_getByType(KeyboardAvoidingView).props.enabled).toBe(makesRoom);
+  },
+);
 
 /** Moves a finger down over the content and says whether it was taken before the content, after it or not. */
 function swipeDown(distance: number) {

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { Fragment, type ReactNode, useEffect, useMemo, useState } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
@@ -9,8 +9,10 @@ import {
 } from 'react-native';
 import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
 import { Backdrop } from '@/kits/common/overlay/Backdrop';
+import { BetweenSystemBars } from '@/kits/common/overlay/BetweenSystemBars';
 import { OverlayWindow } from '@/kits/common/overlay/OverlayWindow';
 import { usePresence } from '@/kits/common/overlay/usePresence';
+import { isDrawnUnderStatusBar } from '@/platform/isDrawnUnderStatusBar';
 import { useLatest } from '@/platform/useLatest';
 import { R } from '../theme/R';
 import { type ModalAnimationName, modalAnimations } from './modalAnimations';
@@ -186,6 +188,9 @@ function ModalLayer({
     onRequestClose?.();
   };
 
+  const isWindow = coverScreen !== false;
+  // A screen already stands between the bars.
+  const Frame = isWindow ? BetweenSystemBars : Fragment;
   return (
     <OverlayWindow
       isOpen={isShown}
@@ -203,22 +208,25 @@ function ModalLayer({
           onPress={isShown ? onBackdropPress : undefined}
         />
       )}
-      <KeyboardAvoidingView
-        behavior="padding"
-        enabled={avoidKeyboard}
-        pointerEvents="box-none"
-        style={styles.fill}
-      >
-        <Animated.View
-          {...swipe.panHandlers}
-          testID={testID}
-          onAccessibilityEscape={reportBackPress}
-          pointerEvents={isShown ? 'box-none' : 'none'}
-          style={[styles.box, swipeDirection && styles.swipeable, style, motion]}
+      <Frame>
+        <KeyboardAvoidingView
+          behavior="padding"
+          // Android ends its windows where the keyboard begins, but for those that reach under its bars.
+          enabled={avoidKeyboard || (isWindow && isDrawnUnderStatusBar())}
+          pointerEvents="box-none"
+          style={styles.fill}
         >
-          {(isShown || !hideModalContentWhileAnimating) && children}
-        </Animated.View>
-      </KeyboardAvoidingView>
+          <Animated.View
+            {...swipe.panHandlers}
+            testID={testID}
+            onAccessibilityEscape={reportBackPress}
+            pointerEvents={isShown ? 'box-none' : 'none'}
+            style={[styles.box, swipeDirection && styles.swipeable, style, motion]}
+          >
+            {(isShown || !hideModalContentWhileAnimating) && children}
+          </Animated.View>
+        </KeyboardAvoidingView>
+      </Frame>
     </OverlayWindow>
   );
 }

@@ -13,6 +13,8 @@ const open = () => fireEvent.press(screen.getByLabelText(/^From,/));
 const press = (text: string) => {
   fireEvent.press(screen.getByText(text));
   act(() => jest.advanceTimersByTime(1000));
+  // The window has gone, and now leaves the phone.
+  act(() => jest.advanceTimersByTime(100));
 };
 const chosen = () =>
   ['Hour', 'Minute'].map((name) => screen.getByLabelText(name).props.accessibilityValue.text);
@@ -36,7 +38,7 @@ test('Done reports the chosen time of today, and Cancel leaves it on the wheels'
   open();
   expect(chosen()).toEqual(['18', '05']);
   press('Done');
-  expect(onSelect).toHaveBeenLastCalledWith(new Date(2024, 2, 5, 18, 5, 13));
+  expect(onSelect).toHaveBeenLastCalledWith(new Date(2024, 2, 5, 18, 5, 13, 100));
 
   rerender(picker({ ...props, time: at(9, 5) }));
   open();

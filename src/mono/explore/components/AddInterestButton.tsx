@@ -1,11 +1,10 @@
 import { ZNKButton } from '@/kits/znk';
 import { useOneAtATime } from '@/platform/taps/useOneAtATime';
-import type { HashtagHeaderInfo } from '../exploreItems';
-import { useHashtagInterest } from '../useHashtagInterest';
+import type { useHashtagInterest } from '../useHashtagInterest';
 
 interface AddInterestButtonProps {
-  /** Of the hashtag or the place. */
-  headerData: HashtagHeaderInfo;
+  /** Of the hashtag or the place. A hint draws the button once more, and both are to know the same. */
+  interest: ReturnType<typeof useHashtagInterest>;
   isLoggedIn: boolean;
   /** Called in place of everything else for those who aren't logged in. */
   onLogin: () => void;
@@ -17,16 +16,12 @@ interface AddInterestButtonProps {
 
 /** Adds a topic to the traveller's interests. To take it away again there is a page of its own. */
 export function AddInterestButton({
-  headerData: { topicId, addedToInterest },
+  interest: { isAddedToInterest, isLoading, handleAddToInterest },
   isLoggedIn,
   onLogin,
   onAdd,
   metadata,
 }: AddInterestButtonProps) {
-  const { isAddedToInterest, isLoading, handleAddToInterest } = useHashtagInterest(
-    topicId,
-    addedToInterest === true,
-  );
   const add = useOneAtATime(async () => {
     if (!isLoggedIn) return onLogin();
     onAdd();

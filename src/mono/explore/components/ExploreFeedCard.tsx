@@ -24,7 +24,9 @@ interface ExploreFeedCardProps {
 /** What a post shows. It is drawn anew only for another post, or another size. */
 export const ExploreFeedCard = memo(
   function ExploreFeedCard({ item, mode, size, videoRef }: ExploreFeedCardProps) {
-    const { title, author, reaction, topLeftInfo, outline, featuredInfo, postedTime } = item;
+    const { title, author, reaction, topLeftInfo, outline, featuredInfo } = item;
+    // Zero is no time, whether it comes as a number or as a text.
+    const postedTime = Number(item.postedTime) === 0 ? undefined : item.postedTime;
     const [firstDrawn] = useState(Date.now);
     const isDark = mode === 'DARK';
     return (
@@ -32,16 +34,16 @@ export const ExploreFeedCard = memo(
         <ExploreCardFrame colors={outline?.colors} featuredInfo={featuredInfo}>
           <View style={styles.mediaBox}>
             <PostMedia item={item} size={size} videoRef={videoRef} />
-            {(reaction?.count || author?.image || author?.name) && (
+            {reaction?.count || author?.image || author?.name ? (
               <GradientFill start={{ x: 0, y: '80%' }} end={{ x: 0, y: '100%' }} stops={shade} />
-            )}
-            {topLeftInfo?.iconUrl && (
+            ) : null}
+            {topLeftInfo?.iconUrl ? (
               <PinnedIcon key={topLeftInfo.iconUrl} url={topLeftInfo.iconUrl} />
-            )}
+            ) : null}
             <AuthorAndReactions {...item} />
           </View>
         </ExploreCardFrame>
-        {title && (
+        {title ? (
           <ZNKText
             variant="ui-small"
             numberOfLines={postedTime ? 1 : 2}
@@ -49,12 +51,12 @@ export const ExploreFeedCard = memo(
           >
             {title}
           </ZNKText>
-        )}
-        {postedTime && (
+        ) : null}
+        {postedTime ? (
           <ZNKText variant="ui-tiny" numberOfLines={1} style={styles.posted}>
             {convertDate(firstDrawn, postedTime)}
           </ZNKText>
-        )}
+        ) : null}
       </View>
     );
   },
@@ -116,15 +118,17 @@ function AuthorAndReactions({ author, reaction, metaInfo }: ExploreFeedItem) {
     <View style={styles.bottomRow}>
       {author && (
         <View style={styles.author}>
-          {author.image && <ZNKImage source={{ uri: author.image }} style={styles.portrait} />}
-          {author.name && (
+          {author.image ? (
+            <ZNKImage source={{ uri: author.image }} style={styles.portrait} />
+          ) : null}
+          {author.name ? (
             <ZNKText variant="caption-micro" ink="white" numberOfLines={1} style={styles.name}>
               {author.name}
             </ZNKText>
-          )}
+          ) : null}
         </View>
       )}
-      {(reaction?.count || metaInfo?.iconUrl || metaInfo?.label) && (
+      {reaction?.count || metaInfo?.iconUrl || metaInfo?.label ? (
         <View style={[styles.counter, author && styles.pushedRight]}>
           {hasMeta ? (
             <ZNKImage source={{ uri: metaInfo.iconUrl }} style={styles.metaIcon} />
@@ -137,7 +141,7 @@ function AuthorAndReactions({ author, reaction, metaInfo }: ExploreFeedItem) {
             {hasMeta ? metaInfo.label : reaction?.count}
           </ZNKText>
         </View>
-      )}
+      ) : null}
     </View>
   );
 }

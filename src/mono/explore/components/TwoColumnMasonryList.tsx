@@ -7,6 +7,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
+import { inert } from '@/kits/common/inert';
 import { ZNKLoadingIndicator } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { MasonryFooter } from './MasonryFooter';
@@ -58,7 +59,8 @@ export function TwoColumnMasonryList<Item>({
       onLayout={({ nativeEvent }) => measure({ page: nativeEvent.layout.height })}
       onContentSizeChange={(_, content) => measure({ content })}
     >
-      <ZNKLoadingIndicator color={color.uiLightPrimary} style={styles.indicator} />
+      {/* It never ends, so it tells nobody anything. */}
+      <ZNKLoadingIndicator {...inert} color={color.uiLightPrimary} style={styles.indicator} />
       {ListHeaderComponent}
       <View style={styles.columns}>
         {[0, 1].map((column) => (

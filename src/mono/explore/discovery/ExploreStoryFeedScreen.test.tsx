@@ -32,19 +32,25 @@ const measure = () => {
 };
 
 test('stories come page by page until the last, also to a tall screen and after a failure', async () => {
-  const exceptions: Record<string, number | object | undefined> = {};
+  // A proxy's page in place of an answer.
+  const exceptions: Record<string, number | string | object | undefined> = {
+    'explore-feed': '<html>',
+  };
   const sent = answerFromSamples('', exceptions);
   const pages = () =>
     sent.filter(({ path }) => path.endsWith('explore-feed')).map(({ body }) => body.page);
   renderScreen(Screen, { params: { url: 'quorvanta://explore/stories/feed/explore-feed' } });
   await settle();
+  exceptions['explore-feed'] = undefined;
+  fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  await settle();
   screen.getByText('Stories from the road');
-  expect(pages()).toEqual([1]);
+  sent.length = 0;
 
   exceptions['explore-feed'] = 404;
   await measure();
   await measure();
-  expect(pages()).toEqual([1, 2]);
+  expect(pages()).toEqual([2]);
   exceptions['explore-feed'] = {
     items: [{ id: 'last', title: 'The way home', deeplink: 'quorvanta://user/story/1' }],
     endOfItems: true,
@@ -53,7 +59,7 @@ test('stories come page by page until the last, also to a tall screen and after 
   fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
   await settle();
   await measure();
-  expect(pages()).toEqual([1, 2, 2]);
+  expect(pages()).toEqual([2, 2]);
   screen.getByText('Stories from the road');
 
   host.events.length = 0;

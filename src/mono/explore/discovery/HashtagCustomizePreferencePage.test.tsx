@@ -44,30 +44,30 @@ test('a removed interest stays where it was, also for a row that is drawn anew, 
   const exceptions: Record<string, number | undefined> = {};
   const sent = await open('', exceptions);
   exceptions.remove = 404;
-  await press('Remove');
-  expect(screen.queryByRole('button', { name: 'Add' })).toBeNull();
+  await press('Remove, #beaches');
+  expect(screen.queryByRole('button', { name: /^Add/ })).toBeNull();
   exceptions.remove = undefined;
-  await press('Remove');
+  await press('Remove, #beaches');
 
   const list = screen.UNSAFE_getByType(FlatList);
   const [{ uniqueId }] = list.props.data;
   const row = list.props.renderItem({ item: list.props.data[0], index: 0 });
   expect([uniqueId !== undefined, row.props.isAdded]).toEqual([true, false]);
-  await press('Add');
+  await press('Add, #beaches');
   expect(sent.slice(-2)).toEqual(
     ['remove', 'add'].map((change) => ({
       path: `/v2/explore/interest/${change}`,
       body: { topicId: 'beaches', metadata: { funnel_source: 'HASHTAG_PREFERENCE_PAGE' } },
     })),
   );
-  expect(screen.getAllByRole('button', { name: 'Remove' })).toHaveLength(3);
+  expect(screen.getAllByRole('button', { name: /^Remove, / })).toHaveLength(3);
 });
 
 test('without interests there are topics to choose, or a page that says so', async () => {
   const sent = await open('new-explorer');
   expect(screen.queryByText('Skip')).toBeNull();
   for (const topic of ['beaches', 'foodie', 'japan', 'Explore Now']) await press(topic);
-  expect(screen.getAllByRole('button', { name: 'Remove' })).toHaveLength(3);
+  expect(screen.getAllByRole('button', { name: /^Remove, / })).toHaveLength(3);
   expect(sent[2].body.metadata).toEqual({
     funnel_source: 'ONBOARDING_EMPTY_STATE_PREFERENCE_PAGE',
   });

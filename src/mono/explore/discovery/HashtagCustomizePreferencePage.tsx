@@ -30,7 +30,9 @@ export function HashtagCustomizePreferencePage() {
   const feed = usePagedFeed<InterestListResponse, InterestItem>({
     queryKey: ['explore-interests'],
     fetchPage: ({ cursor }) => fetchCustomizePreferenceList({ cursor }),
-    getItems: ({ interestItems }) => interestItems,
+    // A row is known by its id, and a topic stands there once.
+    getItems: ({ interestItems }) =>
+      interestItems?.map((item) => ({ ...item, id: item.id ?? item.topicId })),
   });
   const { list, listByPage, cursor, isLoading, isFailedFetchFeeds, pageData, refetch } = feed;
   const isEmpty = listByPage.length > 0 && listByPage[0].items.length === 0;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@/kits/common/press/PressArea';
 import { ZNKButton, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
+import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import type { InterestItem } from '../exploreDiscoveryApi';
@@ -29,6 +30,9 @@ export const HashtagPreferenceItem = memo(function HashtagPreferenceItem({
   );
   const change = useOneAtATime(isAdded ? handleRemoveFromInterest : handleAddToInterest);
 
+  const label = getText(
+    isAdded ? 'hashtag_cust_preference_page_remove' : 'hashtag_cust_preference_page_add',
+  );
   const texts = (
     <>
       <ZNKText variant="ui-small" ink="white" style={typography.weightMedium}>
@@ -57,9 +61,8 @@ export const HashtagPreferenceItem = memo(function HashtagPreferenceItem({
       <ZNKButton
         size="small"
         variant={ZNKButton.VARIANT.CIRCULAR_OUTLINE_WHITE}
-        smartKey={
-          isAdded ? 'hashtag_cust_preference_page_remove' : 'hashtag_cust_preference_page_add'
-        }
+        text={label}
+        accessibilityLabel={[label, title].filter(Boolean).join(', ')}
         disabled={isLoading}
         onPress={() => change({ funnel_source: 'HASHTAG_PREFERENCE_PAGE' })}
       />

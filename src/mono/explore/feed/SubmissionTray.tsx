@@ -4,6 +4,7 @@ import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
+import { interactionHelpers } from '@/platform/interactionHelpers';
 import { ImageWithFallback } from '@/shared/images/ImageWithFallback';
 import { BottomSheet } from '@/shared/modals/BottomSheet';
 import type { SubmissionEntryPoint } from './useSubmissionMode';
@@ -22,11 +23,11 @@ export function SubmissionTray({
   onClose,
   onTypePressed,
 }: SubmissionTrayProps) {
-  const choose = ({ type, deeplink }: SubmissionEntryPoint) => {
-    onClose();
-    deepLinkOpener.openURL(deeplink);
-    onTypePressed?.(type);
-  };
+  const choose = ({ type, deeplink }: SubmissionEntryPoint) =>
+    interactionHelpers.runAfterModalClose(onClose, () => {
+      deepLinkOpener.openURL(deeplink);
+      onTypePressed?.(type);
+    });
   return (
     <BottomSheet
       variant="tray"

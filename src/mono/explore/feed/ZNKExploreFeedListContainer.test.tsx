@@ -61,7 +61,13 @@ test.each<[entryPoint: string | undefined, tab: string, path: string, topics: st
   ['quorvanta://explore?tab=elsewhere', 'For You', 'feeds', []],
 ])('opened with %s, the feed begins with %s', async (entryPoint, shownTab, path, topics) => {
   const sent = answerFromSamples();
-  await openFeed({ entryPoint });
+  // A topic of the remote settings that has no name of its own is chosen by nobody.
+  const chip = { deeplink: 'quorvanta://explore/preference', image: 'https://example.com/i.png' };
+  const features = {
+    'explore-manage-interest-button': { enabled: false, properties: chip },
+    'explore-trends-now-button': { enabled: false, properties: {} },
+  };
+  await openFeed({ entryPoint, features });
   screen.getByRole('tab', { name: shownTab, selected: true });
   const requests = sent.filter(({ path }) => path.endsWith('/feeds'));
   expect(requests).toMatchObject([
@@ -116,7 +122,7 @@ test('the feed tells where its reader came from, until another link says otherwi
   ]);
 });
 
-test('whoever logs in while the feed is open gets their own topics and posts', async () => {
+test('whoever logs in or out while the feed is open gets their own topics and posts', async () => {
   const sent = answerFromSamples();
   await openFeed({ entryPoint: '?tab=for_you&filter=food', isLoggedIn: false });
   sent.length = 0;
@@ -126,8 +132,14 @@ test('whoever logs in while the feed is open gets their own topics and posts', a
   await settle();
   expect(sent).toMatchObject([
     { path: '/v2/explore/feeds', body: { cursor: null, topics: ['food'] } },
-    { path: '/v2/explore/topics' },
+    { path: '/v2/explore/topics', body: {} },
   ]);
+
+  sent.length = 0;
+  host.settings.loggedIn = false;
+  host.emit('QVN_LOGIN_STATE_CHANGED');
+  await settle();
+  expect(sent).toMatchObject([{ path: '/v2/explore/feeds' }]);
 });
 
 test('without tabs the feed can be tried again', async () => {
@@ -220,6 +232,9 @@ test('a new post begins with its kind', async () => {
   press(/^Upload/);
   expect(screen.queryByText('Photos and videos')).toBeNull();
   press('Review of a hotel');
+  // An iPhone would close the page of the application in place of the tray.
+  expect(callsTo('QVNDeeplink', 'openURL')).toEqual([]);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(callsTo('QVNDeeplink', 'openURL')).toEqual([['quorvanta://hotel/review']]);
   expect(events('submissionContentType', 'sessionEndReason')).toEqual([
     'SUBMIT_BUTTON_CLICKED',

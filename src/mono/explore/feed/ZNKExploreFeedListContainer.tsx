@@ -1,5 +1,7 @@
 import { memo, useMemo } from 'react';
 import { Provider } from 'react-redux';
+import { useCustomer } from '@/platform/customer';
+import { UserProviderModule } from '@/platform/UserProviderModule';
 import { qsToObject } from '@/shared/links/queryStringUtil';
 import { createAppStore } from '@/shared/store/createAppStore';
 import { useAppStore } from '@/shared/store/useAppStore';
@@ -27,10 +29,13 @@ const createFeedStore = () =>
 export const ZNKExploreFeedListContainer = memo(
   function ZNKExploreFeedListContainer({
     rootTag,
-    isLoggedIn,
+    isLoggedIn: wasLoggedIn,
     entryPoint,
   }: ZNKExploreFeedListContainerProps) {
     const store = useAppStore(createFeedStore);
+    // What was for somebody who logs out goes at once, whenever the host sends the new property.
+    useCustomer();
+    const isLoggedIn = wasLoggedIn && UserProviderModule.getLoginState();
     // The tabs read it when they are first drawn.
     useMemo(() => noteEntryPoint(entryPoint), [entryPoint]);
     return (

@@ -8,6 +8,10 @@ const item = {
   title: 'Morning prayer',
   deeplink: 'quorvanta://user/post/88396',
   media: { type: 'VIDEO', url: 'https://example.com/prayer.mp4' },
+  postedTime: 0,
+  // The host hands over what its backend says.
+  mediaRatio: null as unknown as undefined,
+  outline: { colors: null as unknown as undefined },
 };
 
 test.each([
@@ -36,6 +40,8 @@ test.each([
     ]);
   }
   expect(played).toEqual(['play', 'stop']);
+  // A phone refuses a number outside a text.
+  expect(JSON.stringify(screen.toJSON())).not.toContain('"0"');
 
   fireEvent.press(screen.getByRole('button', { name: 'Morning prayer' }));
   const [[deeplink]] = callsTo('QVNDeeplink', 'openURL');

@@ -1,8 +1,10 @@
 import { useMemo, useRef } from 'react';
 import type { VideoPlayerHandle } from '@/merchandising/widgets/NativeVideoView';
+import { isRecord } from '@/platform/isRecord';
 import { useVintrelNativeCall } from '@/shared/embedded/useVintrelNativeCall';
 import { useVintrelRoot } from '@/shared/embedded/useVintrelRoot';
 import { vintrelEventNotifier } from '@/shared/embedded/vintrelEventNotifier';
+import { dropNulls } from '@/shared/services/dropNulls';
 import { ExploreFeedItemView } from '../components/ExploreFeedItemView';
 import { useAutoplay } from '../components/useAutoplay';
 import type { ExploreFeedItem } from '../exploreItems';
@@ -21,13 +23,19 @@ export function ZNKExploreFeedMasonryItem({
   mode = 'LIGHT',
 }: ZNKExploreFeedMasonryItemProps) {
   useVintrelRoot(rootTag);
-  const item = useMemo(() => readItem(given), [given]);
+  // The host gets its record back as it came, so what is drawn is a copy.
+  const [record, item] = useMemo(() => {
+    const text = typeof given === 'string' ? given : JSON.stringify(given);
+    const copy = readItem(text);
+    dropNulls(copy);
+    return [readItem(text), copy];
+  }, [given]);
   const autoplay = useAutoplay();
   const video = useRef<VideoPlayerHandle>(null);
   const answerWith = (act: () => void) => ({
     action() {
       act();
-      return item;
+      return record;
     },
   });
   useVintrelNativeCall(rootTag, {
@@ -44,17 +52,17 @@ export function ZNKExploreFeedMasonryItem({
       mode={mode}
       autoplay={autoplay}
       videoItemRef={video}
-      onItemPressed={(pressed) =>
-        vintrelEventNotifier.onNotify(rootTag, item.id, 'onItemPressed', pressed)
+      onItemPressed={({ deeplink }) =>
+        vintrelEventNotifier.onNotify(rootTag, item.id, 'onItemPressed', { ...record, deeplink })
       }
     />
   );
 }
 
-function readItem(item?: ExploreFeedItem | string): ExploreFeedItem | undefined {
-  if (typeof item !== 'string') return item;
+function readItem(text = ''): ExploreFeedItem | undefined {
   try {
-    return JSON.parse(item) ?? undefined;
+    const item: unknown = JSON.parse(text);
+    return isRecord(item) ? (item as unknown as ExploreFeedItem) : undefined;
   } catch {
     return undefined;
   }

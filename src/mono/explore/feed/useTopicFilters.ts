@@ -36,7 +36,7 @@ export function useTopicFilters({
   const [selectedFilters, setSelectedFilters] = useState(NO_TOPICS);
   if (data && (data !== known.filters || deeplinkFilter !== known.deeplinkFilter)) {
     setKnown({ filters: data, deeplinkFilter });
-    const linked = data.find(({ value }) => value === deeplinkFilter);
+    const linked = deeplinkFilter && data.find(({ value }) => value === deeplinkFilter);
     if (linked) setSelectedFilters([linked]);
   }
 
@@ -70,7 +70,8 @@ async function readFilters(fetchFilters: FetchFilters, featureName: string) {
     ...filter,
     position,
   }));
-  if (!feature?.properties) return found;
-  const { label, deeplink, image } = feature.properties as Record<string, string>;
+  const { label = '', deeplink, image } = (feature?.properties ?? {}) as Record<string, string>;
+  // Only a chip with a link has a picture.
+  if (!label && !(deeplink && image)) return found;
   return [{ value: label, label, deeplink, image, position: -1 }, ...found];
 }

@@ -1,3 +1,5 @@
+import { ScrollView } from 'react-native';
+import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
 import { ExploreEmptyState } from '../components/ExploreEmptyState';
 import { ExploreFeedLoadingView } from '../components/ExploreFeedLoadingView';
@@ -23,11 +25,13 @@ export function EmptyStateFollowingPage(props: EmptyStateFollowingPageProps) {
     return <ExploreEmptyState title={getText('explore_feed_following_empty_state_title')} />;
   }
   return (
-    <FollowRecommendationList
-      {...props}
-      type="vertical"
-      followingRecommendation={followingRecommendation}
-      followingCount={followingCount}
-    />
+    <ScrollView contentContainerStyle={{ paddingBottom: ZNKUtil.getBottomInsetHeight() }}>
+      <FollowRecommendationList
+        {...props}
+        type="vertical"
+        followingRecommendation={followingRecommendation}
+        followingCount={followingCount}
+      />
+    </ScrollView>
   );
 }

@@ -12,6 +12,7 @@ import {
   hashtagLandingPageEvents as events,
   HashtagLandingPageTracker,
 } from '../hashtagLandingPageTracking';
+import { useHashtagInterest } from '../useHashtagInterest';
 
 const HASHTAG_PAGE = { funnel_source: 'HASHTAG_LANDING_PAGE' };
 
@@ -23,11 +24,15 @@ interface HashtagInterestButtonProps {
 
 /** Adds a hashtag to the traveller's interests, and explains itself where a remote setting wants it. */
 export function HashtagInterestButton({
-  data,
+  data: { topicId, addedToInterest },
   allQueryParams,
   isLoggedIn,
 }: HashtagInterestButtonProps) {
-  const coachmark = useFeatureHint('explore-feed-coachmark-add-interest');
+  const interest = useHashtagInterest(topicId, addedToInterest === true);
+  const coachmark = useFeatureHint(
+    'explore-feed-coachmark-add-interest',
+    !interest.isAddedToInterest,
+  );
   return (
     <View style={styles.row}>
       <ExploreHint
@@ -39,7 +44,7 @@ export function HashtagInterestButton({
       >
         <View style={styles.button}>
           <AddInterestButton
-            headerData={data}
+            interest={interest}
             isLoggedIn={isLoggedIn}
             onLogin={() => deepLinkOpener.openURL('quorvanta://login')}
             onAdd={() =>

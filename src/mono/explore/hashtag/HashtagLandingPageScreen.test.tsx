@@ -1,7 +1,7 @@
 import { answerFromSamples } from '@host/testing/answerFromSamples';
 import { callsTo, host } from '@host/testing/host';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AppState, type AppStateStatus, Share } from 'react-native';
+import { AppState, type AppStateStatus, Share, View } from 'react-native';
 import { UserRoot } from '@/user/explore/root/UserRoot';
 
 const appListeners = new Set<(state: AppStateStatus) => void>();
@@ -93,6 +93,25 @@ test('a hashtag becomes an interest once the backend has agreed', async () => {
   const request = { topicId: 'temples', metadata: { funnel_source: 'HASHTAG_LANDING_PAGE' } };
   const added = sent.filter(({ path }) => path.endsWith('interest/add'));
   expect(added.map(({ body }) => body)).toEqual([request, request]);
+});
+
+test.each([
+  [false, 1],
+  [true, 0],
+])('where a hashtag’s interest is %s, %d hints explain its button', async (isAdded, hints) => {
+  const measure = jest.spyOn(View.prototype, 'measureInWindow');
+  measure.mockImplementation((answer) => answer(10, 300, 100, 100));
+  const header = { title: '#temples', topicId: 'temples', addedToInterest: isAdded };
+  answerFromSamples('', { 'header-info': header });
+  await open('topic=temples');
+  if (!isAdded) await pressTwice('Add to For You Tab');
+  await wait();
+  const findButtons = (name: RegExp) => screen.queryAllByRole('button', { name });
+  expect(findButtons(/^Add hashtags as interests/)).toHaveLength(hints);
+  // The hint shows the button once more.
+  const drawn = screen.queryAllByText('Added to For You Tab', { includeHiddenElements: true });
+  expect(drawn).toHaveLength(1 + hints);
+  measure.mockRestore();
 });
 
 test('whoever logs in for an interest comes back to a page that knows it', async () => {

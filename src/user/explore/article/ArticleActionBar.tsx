@@ -8,6 +8,7 @@ import { ZNKTouchableWrapper } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
+import { interactionHelpers } from '@/platform/interactionHelpers';
 import { nativeNavigation } from '@/platform/nativeNavigation';
 import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { BookmarkButton } from '@/saved-items/BookmarkButton';
@@ -23,10 +24,11 @@ export function ArticleActionBar({ pageData }: { pageData: ArticlePageData }) {
   const [isLoginShown, setIsLoginShown] = useState(false);
   const { actionBar, articleId, pageTitle, likeApi, message = '', shareLink } = pageData;
 
-  const logIn = () => {
-    setIsLoginShown(false);
-    nativeNavigation.navigateToLogin(PRODUCTNAME_ARTICLE, PRODUCTNAME_ARTICLE);
-  };
+  const logIn = () =>
+    interactionHelpers.runAfterModalClose(
+      () => setIsLoginShown(false),
+      () => nativeNavigation.navigateToLogin(PRODUCTNAME_ARTICLE, PRODUCTNAME_ARTICLE),
+    );
   const share = useOpeningPress(() => {
     ArticleTracker.track(dataShareArticle(pageData));
     shareService.share('article', `${message}: ${shareLink ?? ''}`);

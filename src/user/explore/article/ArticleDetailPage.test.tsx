@@ -74,6 +74,16 @@ test('what was read is reported in steps, each once', async () => {
   expect(steps).toEqual(['25', '50', '75', '100']);
 });
 
+test('whoever logs out leaves no like behind', async () => {
+  answerFromSamples();
+  await open();
+  screen.getByRole('button', { name: 'You and 24 people loved this article' });
+  host.settings.loggedIn = false;
+  act(() => host.emit('QVN_LOGIN_STATE_CHANGED'));
+  await wait();
+  screen.getByRole('button', { name: 'Be the first to love this article!' });
+});
+
 test('a guest who loves an article is asked to log in', async () => {
   host.modules.QVNUserProvider.getLoginState = () => false;
   const sent = answerFromSamples();
@@ -103,6 +113,19 @@ test.each([
   ]);
   await goBack();
   expect(callsTo('QVNScreenNavigation', 'finish')).toHaveLength(1);
+});
+
+test('what to read next leaves out what an answer leaves out', async () => {
+  const items = [
+    { id: '1', link: BALI },
+    { attributes: { title: 'No way there' } },
+    { link: BALI, attributes: { title: 'Once more' } },
+  ];
+  answerFromSamples('', { related: { articleSection: { title: 'Go on', items } } });
+  await open();
+  screen.getByText('Once more');
+  expect(screen.queryByText('No way there')).toBeNull();
+  expect(eventsNamed('LOAD SUGGESTED ARTICLE')).toHaveLength(1);
 });
 
 test('what is shared of an article is its web page, once however fast the taps', async () => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type ArticleEvent, ArticleTracker } from '@/article-kit/ArticleTracker';
 import { dataScrollArticle } from '@/article-kit/articleTrackingData';
@@ -7,6 +7,7 @@ import { appResources } from '@/kits/znk/theme/appResources';
 import { generateMerchPageId } from '@/merchandising/merchandisingHelpers';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import { FullScreenLoading } from '@/shared/pageState/FullScreenLoading';
+import { QueryPage } from '@/shared/queries/QueryPage';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
 import { NAVIGATION_PARAM_QUERY_STRING } from '@/user/explore/root/userRouteNames';
 import { ArticleActionBar } from './ArticleActionBar';
@@ -17,15 +18,16 @@ import { ArticleNavigationHeader } from './ArticleNavigationHeader';
 import { ArticleScrollContainer } from './ArticleScrollContainer';
 import { ArticleWebView } from './ArticleWebView';
 import { HEADER_TYPE_APP_BAR, LAYOUT_WEBVIEW } from './articleConstants';
+import type { RelatedArticleSection } from './articleDetail';
 import { MoreArticleSection } from './MoreArticleSection';
-import { useArticle } from './useArticle';
+import { type Article, useArticle } from './useArticle';
 import { useReadingProgress } from './useReadingProgress';
 
 /** A screen that is returned to may have been given another article. */
 function ArticlePage({ navigation }: NavigationProps) {
   const url = navigation.getParam('url', '');
   const query = navigation.getParam<Record<string, string>>(NAVIGATION_PARAM_QUERY_STRING, {});
-  return <Article key={url} url={url} query={query} />;
+  return <LinkedArticle key={url} url={url} query={query} />;
 }
 
 ArticlePage.navigationOptions = { headerShown: false };
@@ -33,7 +35,12 @@ ArticlePage.navigationOptions = { headerShown: false };
 /** One article: a description with its picture, likes and what to read next, or a page of the web. */
 export const ArticleDetailPage = wrapScreen(ArticlePage);
 
-function Article({ url, query }: { url: string; query: Record<string, string | undefined> }) {
+interface LinkedArticleProps {
+  url: string;
+  query: Record<string, string | undefined>;
+}
+
+function LinkedArticle({ url, query }: LinkedArticleProps) {
   const track = (event: ArticleEvent) =>
     ArticleTracker.track(event, {
       funnelSource: query.funnel_source,
@@ -41,28 +48,45 @@ function Article({ url, query }: { url: string; query: Record<string, string | u
       utmSource: query.utm_source,
       utmId: query.utm_id,
     });
-  const { article, related, error, retry } = useArticle(url, track);
+  const { page, related } = useArticle(url, track);
+  return (
+    <QueryPage
+      queries={[page]}
+      loading={
+        <BelowBar>
+          <FullScreenLoading style={styles.loading} />
+        </BelowBar>
+      }
+      renderError={(error, retry) => (
+        <BelowBar>
+          <ArticleErrorView error={error} retry={retry} />
+        </BelowBar>
+      )}
+    >
+      {(article) => <FoundArticle {...article} related={related} track={track} />}
+    </QueryPage>
+  );
+}
+
+/** What stands in the place of an article that isn't there yet. Its bar leads back. */
+const BelowBar = ({ children }: { children: ReactNode }) => (
+  <View style={styles.page}>
+    <ArticleNavigationHeader pageData={blueBar} />
+    <View style={styles.page}>{children}</View>
+  </View>
+);
+
+interface FoundArticleProps extends Article {
+  related?: RelatedArticleSection;
+  track: (event: ArticleEvent) => void;
+}
+
+function FoundArticle({ layout, pageData, viewDescription, related, track }: FoundArticleProps) {
   const [pageId] = useState(generateMerchPageId);
   const { measureHeader, measureArticle, handleRest } = useReadingProgress((percentage) =>
-    track(dataScrollArticle(article?.pageData, percentage)),
+    track(dataScrollArticle(pageData, percentage)),
   );
 
-  if (!article) {
-    return (
-      <View style={styles.page}>
-        <ArticleNavigationHeader pageData={blueBar} />
-        <View style={styles.page}>
-          {error ? (
-            <ArticleErrorView error={error} retry={retry} />
-          ) : (
-            <FullScreenLoading style={styles.loading} />
-          )}
-        </View>
-      </View>
-    );
-  }
-
-  const { layout, pageData, viewDescription } = article;
   if (layout === LAYOUT_WEBVIEW) {
     return (
       <View style={styles.page}>
@@ -100,7 +124,6 @@ function Article({ url, query }: { url: string; query: Record<string, string | u
   );
 }
 
-/** Leads back from an article that isn't there yet. */
 const blueBar = { headerType: HEADER_TYPE_APP_BAR };
 
 const ACTION_BAR_ROOM = 56;

@@ -5,7 +5,7 @@ import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { UserProviderModule } from '@/platform/UserProviderModule';
-import { withLoginState } from '@/shared/screens/withLoginState';
+import { type LoginStateProps, withLoginState } from '@/shared/screens/withLoginState';
 import { useLikeReaction } from './useLikeReaction';
 
 interface ArticleLikeReactionProps {
@@ -39,8 +39,12 @@ function LikeReaction({ likeApi, pageData, showModalLogin }: ArticleLikeReaction
   );
 }
 
-/** Shows who loves an article, and lets its reader do so too. Reads that anew once the reader has logged in. */
-export const ArticleLikeReaction = withLoginState()(LikeReaction);
+/** Shows who loves an article, and lets its reader do so too. Begins anew whenever a reader logs in or out. */
+export const ArticleLikeReaction = withLoginState()(
+  ({ isLoggedIn, ...props }: ArticleLikeReactionProps & Pick<LoginStateProps, 'isLoggedIn'>) => (
+    <LikeReaction key={String(isLoggedIn)} {...props} />
+  ),
+);
 
 function describeLikes(isLiked: boolean, likeCount: number): string {
   const others = isLiked ? likeCount - 1 : likeCount;

@@ -20,6 +20,8 @@ export function MoreArticleSection({ sectionData }: { sectionData?: RelatedArtic
     else navigation.push(ROUTE_ARTICLE_DETAIL, params);
   };
 
+  // What has no link can't be read, and what says nothing of itself can't be shown.
+  const items = sectionData.items?.filter(({ link, attributes }) => link && attributes) ?? [];
   return (
     <>
       <View style={styles.heading}>
@@ -27,7 +29,7 @@ export function MoreArticleSection({ sectionData }: { sectionData?: RelatedArtic
           {sectionData.title}
         </ZNKText>
       </View>
-      {sectionData.items?.map((item, index) => (
+      {items.map((item, index) => (
         <ArticleListItem
           key={item.id ?? item.link}
           data={item}

@@ -1,4 +1,5 @@
 import { demandContent } from '@/shared/queries/noContent';
+import { storeRequest } from '@/shared/services/storeRequest';
 import type { AppDispatch } from '@/shared/store/createAppStore';
 import type { ArticleDetailResponse } from './articleDetail';
 import type {
@@ -36,15 +37,12 @@ export const ARTICLES_PER_PAGE = 9;
  */
 export type ArticleRequest<Answer> = (dispatch: AppDispatch) => Promise<Answer>;
 
+/** An answer without content counts as failed. */
 const postTo =
   (client: string) =>
-  <Answer>(type: keyof typeof orvelActions, path: string, body: object): ArticleRequest<Answer> =>
-  async (dispatch) => {
-    const { result } = await dispatch({
-      type: orvelActions[type],
-      fetch: (services) => services[client].fetch<Answer>('POST', path, body),
-    });
-    return demandContent(result.data);
+  <Answer>(type: keyof typeof orvelActions, path: string, body: object): ArticleRequest<Answer> => {
+    const request = storeRequest<object, Answer>(orvelActions[type], path, client);
+    return async (dispatch) => demandContent(await dispatch(request(body)));
   };
 
 const postToContent = postTo('contentService');

@@ -9,13 +9,13 @@ import {
   VACATION_CJP_ARTICLE_INIT,
 } from '@/article-kit/articleTrackingData';
 import { withTrace } from '@/platform/performanceTracer';
-import { useLoad } from '@/shared/pageState/useLoad';
+import { usePageLoad } from '@/shared/queries/usePageLoad';
 import type { AppDispatch } from '@/shared/store/createAppStore';
 import { actionFetchArticleDetail, actionFetchCustomUrl } from './articleActions';
 import { HEADER_TYPE_DEFAULT, HEADER_TYPE_NONE, LAYOUT_WEBVIEW } from './articleConstants';
 import type { ArticleDetailResponse, RelatedArticleSection } from './articleDetail';
 
-interface Article extends ArticleDetailResponse {
+export interface Article extends ArticleDetailResponse {
   pageData: ArticlePageData;
 }
 
@@ -35,21 +35,15 @@ export function useArticle(url: string, track: (event: ArticleEvent) => void) {
   const [related, setRelated] = useState<RelatedArticleSection>();
 
   const fetchArticle = withTrace(VACATION_CJP_ARTICLE_INIT, async () => {
-    try {
-      const answer = await dispatch(actionFetchArticleDetail(url));
-      if (answer.status !== 'FOUND') throw new ArticleNotFoundException();
-      track(dataLoadArticle(answer.pageData, url, 'SUCCESS'));
-      return prepare(answer);
-    } catch (error) {
-      track(dataLoadArticle(undefined, url, 'FAILED'));
-      throw error;
-    }
+    const answer = await dispatch(actionFetchArticleDetail(url));
+    if (answer.status !== 'FOUND') throw new ArticleNotFoundException();
+    track(dataLoadArticle(answer.pageData, url, 'SUCCESS'));
+    return prepare(answer);
   });
-  const { result: article, isError, error, retry, trigger } = useLoad(fetchArticle);
-
-  useEffect(() => {
-    trigger().catch(() => {});
-  }, [trigger]);
+  const page = usePageLoad(fetchArticle, {
+    onFailed: () => track(dataLoadArticle(undefined, url, 'FAILED')),
+  });
+  const article = page.data;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: tracking may differ at each drawing.
   useEffect(() => {
@@ -71,7 +65,7 @@ export function useArticle(url: string, track: (event: ArticleEvent) => void) {
         if (items.length === 0) return;
         const titles = items.map(({ id, attributes }) => ({
           article_id: id,
-          article_title: attributes.title,
+          article_title: attributes?.title,
         }));
         track(dataLoadSuggestedArticle(pageData, JSON.stringify(titles)));
       },
@@ -84,5 +78,5 @@ export function useArticle(url: string, track: (event: ArticleEvent) => void) {
     };
   }, [article, dispatch]);
 
-  return { article, related, error: isError ? error : undefined, retry };
+  return { page, related };
 }

@@ -23,7 +23,8 @@ interface FeaturedVideoCarouselProps {
 export function FeaturedVideoCarousel({ data, title, onTrack }: FeaturedVideoCarouselProps) {
   const navigation = useNavigationCompat();
   const isSwiped = useRef(false);
-  if (!data?.length) return null;
+  const films = data?.filter(({ videoId }) => videoId) ?? [];
+  if (films.length === 0) return null;
 
   const reportFirstSwipe = () => {
     if (isSwiped.current) return;
@@ -48,7 +49,7 @@ export function FeaturedVideoCarousel({ data, title, onTrack }: FeaturedVideoCar
       <FlatList
         {...mouseDrag}
         horizontal
-        data={data}
+        data={films}
         keyExtractor={({ videoId }) => videoId}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}

@@ -1,7 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GridIcon } from '@/kits/common/pictures/GridIcon';
 import { LineIcon } from '@/kits/common/pictures/LineIcon';
 import { PlaceIcon } from '@/kits/common/pictures/PlaceIcon';
+import { mouseDrag } from '@/kits/common/scroll/mouseDrag';
 import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import type { CategoryMenuGroup } from '@/user/explore/article/articleFeed';
@@ -9,6 +10,10 @@ import { getCategorySlug } from './components/categorySlug';
 
 /** Fewer don't fill a row. */
 const FEWEST_GROUPS = 4;
+/** Where a group would get less of the row, in points, the row scrolls. */
+const LEAST_SHARE = 80;
+/** As many are seen of a row that scrolls: half a button tells that there are more. */
+const SEEN_GROUPS = 3.5;
 
 interface OrvelListCategoryButtonGroupProps {
   data?: CategoryMenuGroup[];
@@ -20,11 +25,22 @@ export function OrvelListCategoryButtonGroup({
   data = [],
   onPress,
 }: OrvelListCategoryButtonGroupProps) {
+  const screen = useWindowDimensions();
   if (data.length < FEWEST_GROUPS) return null;
+  // A button without a name leads nobody anywhere.
+  const groups = data.filter(({ groupTitle }) => groupTitle);
+  const share = screen.width / groups.length;
+  const width = share < LEAST_SHARE ? screen.width / SEEN_GROUPS : share;
   return (
-    <View style={styles.row}>
-      {data.map((group) => (
-        <View key={group.groupTitle} style={styles.item}>
+    <ScrollView
+      {...mouseDrag}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.row}
+    >
+      {groups.map((group) => (
+        <View key={group.groupTitle} style={[styles.item, { width }]}>
           <ZNKTouchableWrapper accessibilityLabel={group.groupTitle} onPress={() => onPress(group)}>
             <View style={styles.circle}>
               {pictures[getCategorySlug(group.categories?.[0]?.url)] ?? general}
@@ -35,7 +51,7 @@ export function OrvelListCategoryButtonGroup({
           </ZNKText>
         </View>
       ))}
-    </View>
+    </ScrollView>
   );
 }
 
@@ -54,8 +70,9 @@ const pictures: Record<string, typeof general | undefined> = {
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', paddingTop: spacing.m },
-  item: { flex: 1, alignItems: 'center', gap: spacing.xs },
+  strip: { flexGrow: 0 },
+  row: { paddingTop: spacing.m },
+  item: { alignItems: 'center', gap: spacing.xs },
   circle: {
     width: 36,
     height: 36,
@@ -65,5 +82,5 @@ const styles = StyleSheet.create({
     backgroundColor: color.uiLightPrimary,
     ...elevation.raised,
   },
-  title: { ...typography.weightBold, textAlign: 'center' },
+  title: { ...typography.weightBold, alignSelf: 'stretch', textAlign: 'center' },
 });

@@ -18,7 +18,8 @@ interface OrvelMainBannerProps {
 
 /** The articles that editors put first, one after another. */
 export function OrvelMainBanner({ data, onPress, onTrack }: OrvelMainBannerProps) {
-  if (data.length === 0) return null;
+  const readable = data.filter(({ url }) => url);
+  if (readable.length === 0) return null;
 
   const reportTouch = () =>
     onTrack({
@@ -31,7 +32,7 @@ export function OrvelMainBanner({ data, onPress, onTrack }: OrvelMainBannerProps
   return (
     <View onTouchStart={isiOS() ? undefined : reportTouch} onTouchEnd={reportTouch}>
       <ZNKCarousel
-        data={data}
+        data={readable}
         height={BANNER_HEIGHT}
         autoplay
         interval={INTERVAL}

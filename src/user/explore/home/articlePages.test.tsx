@@ -101,12 +101,17 @@ test('the home page reports what is seen once, and leads to a category or to sev
 test('what an answer leaves out is left out of the home page', async () => {
   const article = { url: 'quorvanta://explore/tips/a/1', title: 'Only one', publishedDate: 'soon' };
   await open('', {
-    homepage: { highlightedArticle: null, recentArticleSection: [article], recentVideos: [] },
+    homepage: {
+      highlightedArticle: null,
+      recentArticleSection: [article, { title: 'No way there' }],
+      recentVideos: [{ title: 'Not to be seen' }],
+    },
     'top-navigation': { listMenu: [{}, {}, { groupTitle: 'Third' }] },
   });
   expect(screen.getAllByText('Only one').length).toBeGreaterThan(1);
   expect(screen.queryByText('Worth watching')).toBeNull();
   expect(screen.queryByText('Third')).toBeNull();
+  expect(screen.queryByText('No way there')).toBeNull();
 });
 
 test.each`

@@ -112,7 +112,7 @@ export function OrvelSearchAutoSuggest({
       />
     )),
   ];
-  const articles = ofType('ARTICLE');
+  const articles = ofType('ARTICLE').filter(({ url }) => url);
   const drawTitle = (key: string) => (
     <ZNKText variant="ui-small" accessibilityRole="header" style={searchStyles.title}>
       {contentResource[key]?.toUpperCase()}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { ExplorePageTracker } from '@/article-kit/ExplorePageTracker';
 import { LogEventName, trackSearchPage } from '@/article-kit/explorePageTracking';
 import { ZNKTextInputHeader } from '@/kits/znk/overlays/ZNKTextInputHeader';
@@ -7,6 +8,7 @@ import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
+import { usePageLoad } from '@/shared/queries/usePageLoad';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
 import type { AppDispatch } from '@/shared/store/createAppStore';
 import {
@@ -16,7 +18,6 @@ import {
 import { OrvelErrorPage } from '@/user/explore/home/components/OrvelErrorPage';
 import type { TrackEvent } from '@/user/explore/home/components/trackEvent';
 import { truncateText } from '@/user/explore/home/components/truncateText';
-import { useFetched } from '@/user/explore/home/components/useFetched';
 import { ROUTE_ORVEL_SEARCH_RESULT_PAGE } from '@/user/explore/root/userRouteNames';
 import { OrvelSearchAutoSuggest } from './OrvelSearchAutoSuggest';
 import { OrvelSearchDefaultState } from './OrvelSearchDefaultState';
@@ -25,17 +26,17 @@ import { useSuggestions } from './useSuggestions';
 
 const track: TrackEvent = (event) => ExplorePageTracker.track(trackSearchPage(event));
 
-const fetchKeywords = (dispatch: AppDispatch) =>
-  Promise.all([
-    dispatch(actionFetchDefaultSearch()),
-    dispatch(actionFetchContentResource('QuorvantaExplore')),
-  ]);
-
 /** Where travellers type what they want to read about. */
 function SearchPage({ navigation }: NavigationProps) {
   const [text, setText] = useState<string>();
   const searchKeyword = text ?? '';
-  const { content, isError } = useFetched(fetchKeywords);
+  const dispatch = useDispatch<AppDispatch>();
+  const { data, error } = usePageLoad(() =>
+    Promise.all([
+      dispatch(actionFetchDefaultSearch()),
+      dispatch(actionFetchContentResource('QuorvantaExplore')),
+    ]),
+  );
   const suggestions = useSuggestions(text, (typed, found) =>
     track({
       eventName: LogEventName.EXPLORE_SEARCH_KEYWORDS,
@@ -44,7 +45,7 @@ function SearchPage({ navigation }: NavigationProps) {
       searchResult: JSON.stringify(found),
     }),
   );
-  if (isError) return <OrvelErrorPage />;
+  if (error) return <OrvelErrorPage />;
 
   // A results page that a link opened keeps its own keyword.
   const openResults = (q: string) => navigation.push(ROUTE_ORVEL_SEARCH_RESULT_PAGE, { q });
@@ -60,7 +61,7 @@ function SearchPage({ navigation }: NavigationProps) {
     openResults(searchKeyword);
   };
 
-  const [keywords = [], contentResource = {}] = content ?? [];
+  const [keywords = [], contentResource = {}] = data ?? [];
   const shared = { contentResource, onTrack: track, openResults };
   const placeholder = truncateText(contentResource['quorvanta-search-bar'], 36);
   return (
@@ -79,7 +80,7 @@ function SearchPage({ navigation }: NavigationProps) {
           onClose={() => navigation.goBack()}
         />
       </View>
-      {content && (
+      {data && (
         <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
           {searchKeyword ? (
             <OrvelSearchAutoSuggest

@@ -6,6 +6,7 @@ import { LogEventName, trackSearchPage } from '@/article-kit/explorePageTracking
 import { ZNKLoadingIndicator, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
+import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import { navigationService } from '@/shared/navigation/navigationService';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
@@ -95,7 +96,7 @@ function FoundArticles({ keyword, answer, ...texts }: FoundArticlesProps) {
     });
     open({ page: paginationPage });
   };
-  const openDestination = (url?: string) => {
+  const openDestination = useOpeningPress((url?: string) => {
     if (!url) return;
     track({
       eventName: LogEventName.EXPLORE_CLICK_CONTENT,
@@ -105,7 +106,7 @@ function FoundArticles({ keyword, answer, ...texts }: FoundArticlesProps) {
       entryPoint: ENTRY_POINT,
     });
     deepLinkOpener.openURL(url);
-  };
+  });
 
   const { exploreCR } = texts;
   if (!articles?.length && !destinationResult?.length) {

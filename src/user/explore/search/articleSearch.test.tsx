@@ -78,15 +78,18 @@ test('a storage that fails keeps nobody from searching', async () => {
   screen.getByText('We found nothing for "snowboard"');
 });
 
-test('a place opens by its link', async () => {
+test('a place opens by its link, and is reported once however fast the taps', async () => {
   await open('/search?q=bali');
-  await press('Destinations 2');
+  for (let tap = 0; tap < 2; tap += 1) {
+    fireEvent.press(screen.getByRole('button', { name: 'Destinations 2' }));
+  }
   expect(callsTo('QVNDeeplink', 'openURL')).toEqual([['quorvanta://explore/geo/region/10030']]);
-  expect(host.events).toContainEqual(
-    expect.objectContaining({
-      properties: expect.objectContaining({ eventItem: 'CLICK_DESTINATION', geoId: '10030' }),
-    }),
+  const pressed = host.events.flatMap((event) =>
+    event.kind === 'event' && event.properties.eventItem === 'CLICK_DESTINATION'
+      ? [event.properties.geoId]
+      : [],
   );
+  expect(pressed).toEqual(['10030']);
 });
 
 test('a search without a keyword closes at once', async () => {

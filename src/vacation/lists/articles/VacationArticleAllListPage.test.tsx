@@ -9,7 +9,10 @@ beforeEach(() => vacationQueryClient.clear());
 
 const NEWEST = 'Bali on foot: five walks between rice and sea';
 
-const open = (path = 'article/bali/100', exceptions: Record<string, number | undefined> = {}) => {
+const open = (
+  path = 'article/bali/100',
+  exceptions: Record<string, number | object | undefined> = {},
+) => {
   const sent = answerFromSamples('', exceptions);
   render(<VacationRoot rootTag={1} deepLink={`quorvanta://destination/${path}`} />);
   const getRequests = () =>
@@ -84,6 +87,13 @@ test('a filter that fails can be tried again, one that finds nothing can be rese
   expect(screen.queryByTestId('filter-is-set')).toBeNull();
   const [, failed, repeated] = getRequests();
   expect(repeated).toEqual(failed);
+});
+
+test('a filter without options leaves the others as they are', async () => {
+  const filters = [{ type: 'AUTHOR' }, { type: 'CATEGORY', items: { Tips: true } }];
+  open(undefined, { articles: { articleSection: { items: [{ title: 'Bali' }] }, filters } });
+  await press('FILTER');
+  expect(getChosen()).toEqual(['Tips']);
 });
 
 test('articles are sorted in one way at a time', async () => {

@@ -23,7 +23,9 @@ interface ArticleListRequest extends ArticleChoice {
   pageSize: number;
 }
 
-export interface ArticleListResponse extends Partial<ArticleChoice> {
+export interface ArticleListResponse {
+  filters?: (Omit<ArticleFilterSection, 'items'> & { items?: ArticleOptions })[];
+  sortingFilter?: ArticleChoice['sortingFilter'];
   articleSection?: { items?: ArticleListItemData[] };
   /** Nothing, or 0, behind the last page. */
   nextPageNo?: number;

@@ -11,7 +11,7 @@ const latestChoices = new WeakMap<Store, ArticleChoice>();
 const nothingChosen: ArticleChoice = { filters: null, sortingFilter: null };
 
 const readChoice = ({ filters, sortingFilter }: ArticleListResponse): ArticleChoice => ({
-  filters: filters ?? null,
+  filters: filters?.map((section) => ({ ...section, items: section.items ?? {} })) ?? null,
   sortingFilter: sortingFilter ?? null,
 });
 

@@ -1,5 +1,5 @@
 import { sample } from '@host/sample';
-import type { FaqArticle } from '@/cx/contactUs/data/contactUsData';
+import type { FaqArticle } from '@/cx/shared/helpCenterProductActions';
 
 interface RelatedArticles {
   data: { productType: string };

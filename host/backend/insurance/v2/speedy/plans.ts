@@ -22,7 +22,7 @@ const labels = {
 const plans: SpeedyPlan[] = [
   {
     ...labels,
-    spec: { id: 6101, specId: 'trip-2', productId: 'TRIP' },
+    spec: { id: 6101, specId: 'trip-2', productId: 'TRIP', bundleId: null },
     planTitle: 'Trip Care',
     productName: 'Travel insurance',
     cardDescription: 'For both travelers, from door to door',
@@ -109,6 +109,7 @@ export default sample<Plans, OfferedInsurance>(({ data, customer, memory }) => {
       bookingType,
       agentBookingId,
       insuranceSpecSpeedy: { ...insuranceSpecSpeedy, generalSpecId: 'speedy-1' },
+      insuranceSpecHotel: null,
     },
     ...(bookingType === 'ADDON_WITHOUT_CONTEXT'
       ? {

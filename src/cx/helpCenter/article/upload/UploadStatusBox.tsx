@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { UPLOAD_STATUS } from '@/cx/shared/cxConstants';
 import { ClearIcon } from '@/kits/common/pictures/ClearIcon';
-import { spokenLabel } from '@/kits/common/spokenLabel';
 import { ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
+import { getText } from '@/localisation/i18nFacade';
 
 interface UploadStatusBoxProps {
   status: typeof UPLOAD_STATUS.SUCCESS | typeof UPLOAD_STATUS.ERROR;
@@ -42,7 +42,7 @@ export function UploadStatusBox({
         </ZNKText>
       </View>
       <ZNKTouchableWrapper
-        accessibilityLabel={`${spokenLabel('clear')} ${imageName}`}
+        accessibilityLabel={getText('general_remove_accessibility_label', { name: imageName })}
         onPress={onRemovePhoto}
       >
         <View style={styles.remove}>

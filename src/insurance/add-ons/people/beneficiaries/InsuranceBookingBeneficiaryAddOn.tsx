@@ -21,7 +21,7 @@ import {
   MAX_BENEFICIARIES,
 } from './beneficiary';
 
-interface BeneficiaryParams extends AddOnPageParams<BeneficiariesPayload> {
+export interface BeneficiaryParams extends AddOnPageParams<BeneficiariesPayload> {
   pageTitle: string;
   addOnDisplay: BeneficiaryDisplay;
   /** What was entered before. */
@@ -38,7 +38,8 @@ type BeneficiaryValues = Omit<Beneficiary, 'birthDate'> & { birthDate: Date };
 
 /** Asks who gets what the insurance pays, and how it is shared. */
 function BeneficiaryPage({ navigation }: NavigationProps) {
-  const { addOnDisplay: display, addOnData } = navigation.state.params as BeneficiaryParams;
+  const { addOnDisplay: display, addOnData } = navigation.state
+    .params as unknown as BeneficiaryParams;
   const { entitlementPercentage = [] } = display;
   const form = useRef<FormObject>(null);
   const [cards, setCards] = useState<Card[]>(() => {

@@ -10,8 +10,9 @@ import { getText } from '@/localisation/i18nFacade';
 import { dateUtils } from '@/shared/dates/dateUtils';
 import { yearMonthDayToDate } from '@/shared/forms/bookingFormUtils';
 import type { BeneficiariesPayload, Beneficiary, BeneficiaryDisplay } from './beneficiary';
+import type { BeneficiaryParams } from './InsuranceBookingBeneficiaryAddOn';
 
-const entry: AddOnEntry<BeneficiaryDisplay, BeneficiariesPayload> = {
+const entry: AddOnEntry<BeneficiaryDisplay, BeneficiariesPayload, BeneficiaryParams> = {
   type: PRODUCT_ADD_ON_TYPE.INSURANCE_HEALTH_BENEFICIARY_PERSON,
   displayField: 'insuranceHealthBeneficiaryPersonAddonDisplay',
   payloadField: 'insuranceHealthBeneficiaryPersonAddOn',

@@ -37,7 +37,7 @@ interface CareValues
 
 /** Asks for the document and the address of somebody who is insured in Vietnam. */
 export function CancerCareInsuredForm({ navigation }: NavigationProps) {
-  const { addOnData: saved } = navigation.state.params as HealthContactParams;
+  const { addOnData: saved } = navigation.state.params as unknown as HealthContactParams;
   // A saved address knows the values of its areas, but not their names.
   const provinces = useAreas('PROVINCE');
   const districts = useAreas('CITY', saved?.idProvince);
@@ -51,11 +51,19 @@ export function CancerCareInsuredForm({ navigation }: NavigationProps) {
     saved?.permanentProvince && permanentDistricts,
     saved?.permanentDistrict && permanentWards,
   ].filter((list) => typeof list === 'object');
-  return <QueryPage queries={needed}>{() => <CareForm navigation={navigation} />}</QueryPage>;
+  // Once the form is there, lists that are asked for anew mustn't take it away with what was typed.
+  const areKnown = needed.every(({ data }) => data);
+  const [isFormOpen, setIsFormOpen] = useState(areKnown);
+  if (areKnown && !isFormOpen) setIsFormOpen(true);
+  return (
+    <QueryPage queries={isFormOpen ? [] : needed}>
+      {() => <CareForm navigation={navigation} />}
+    </QueryPage>
+  );
 }
 
 function CareForm({ navigation }: NavigationProps) {
-  const params = navigation.state.params as HealthContactParams;
+  const params = navigation.state.params as unknown as HealthContactParams;
   const { addOnDisplay: display, addOnData: saved, bookingContact, tracking } = params;
   const insured = params.insuranceBookingSpec?.insuranceSpecCancerVN;
   const form = useRef<FormObject>(null);

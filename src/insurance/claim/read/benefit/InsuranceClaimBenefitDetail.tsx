@@ -1,6 +1,6 @@
 import { fetchBenefitDetail } from '@/insurance/claim/claimActions';
 import { ClaimScroll } from '@/insurance/claim/read/ClaimScroll';
-import type { InsuredBenefit } from '@/insurance/claim/read/claimRecords';
+import type { BenefitDetailParams } from '@/insurance/claim/read/claimRecords';
 import { whileInFront } from '@/insurance/claim/read/whileInFront';
 import { useClaimTracking } from '@/insurance/claim/useClaimTracking';
 import { ROUTE_INSURANCE_CLAIM_FORM } from '@/insurance/root/insuranceRouteNames';
@@ -17,15 +17,6 @@ import { wrapScreen } from '@/shared/screens/wrapScreen';
 import { CoverageSummarySection } from './CoverageSummarySection';
 import { HowToClaimSection } from './HowToClaimSection';
 import { RequiredDocumentList } from './RequiredDocumentList';
-
-interface BenefitDetailParams extends InsuredBenefit {
-  productName?: string;
-  benefitName?: string;
-  /** Whether it was listed among the benefits that are claimed here. */
-  isClaimableViaQuorvanta?: boolean;
-  /** Whether a claim is under way already: then nothing leads on, and nothing is reported. */
-  isDisplayOnly?: boolean;
-}
 
 /** What a benefit covers, and what a claim for it needs. */
 function BenefitDetailScreen({ navigation }: NavigationProps) {

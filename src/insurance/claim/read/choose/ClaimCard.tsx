@@ -16,6 +16,11 @@ interface ClaimCardProps {
 /** A benefit to claim. Its details are a press on the card away. */
 export function ClaimCard({ benefit, onSeeBenefit, onChoose }: ClaimCardProps) {
   const { benefitIcon, benefitName, description } = benefit;
+  const seeBenefit = getText(
+    onChoose ? 'ins_claim_select_benefit_see_details' : 'ins_claim_select_benefit_see_required_doc',
+  );
+  const choose = getText('ins_claim_select_benefit_choose');
+  const withBenefit = (label: string) => [label, benefitName].filter(Boolean).join(', ');
   return (
     <ZNKCardView>
       <CardPressArea hasButtons onPress={onSeeBenefit}>
@@ -33,11 +38,8 @@ export function ClaimCard({ benefit, onSeeBenefit, onChoose }: ClaimCardProps) {
             <ZNKButton
               variant="secondary"
               size="small"
-              text={getText(
-                onChoose
-                  ? 'ins_claim_select_benefit_see_details'
-                  : 'ins_claim_select_benefit_see_required_doc',
-              )}
+              text={seeBenefit}
+              accessibilityLabel={withBenefit(seeBenefit)}
               onPress={onSeeBenefit}
             />
           </View>
@@ -45,7 +47,8 @@ export function ClaimCard({ benefit, onSeeBenefit, onChoose }: ClaimCardProps) {
             <View style={styles.button}>
               <ZNKButton
                 size="small"
-                text={getText('ins_claim_select_benefit_choose')}
+                text={choose}
+                accessibilityLabel={withBenefit(choose)}
                 onPress={onChoose}
               />
             </View>

@@ -3,7 +3,7 @@ import { ClaimSteps } from '@/insurance/claim/ClaimSteps';
 import { fetchBenefitList } from '@/insurance/claim/claimActions';
 import { policyHeader } from '@/insurance/claim/policyHeader';
 import { ClaimPart, ClaimScroll } from '@/insurance/claim/read/ClaimScroll';
-import type { ClaimBenefit, InsuredPolicy } from '@/insurance/claim/read/claimRecords';
+import type { ClaimBenefit, SelectBenefitParams } from '@/insurance/claim/read/claimRecords';
 import { whileInFront } from '@/insurance/claim/read/whileInFront';
 import { useClaimTracking } from '@/insurance/claim/useClaimTracking';
 import {
@@ -20,10 +20,6 @@ import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import { QueryPage } from '@/shared/queries/QueryPage';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
 import { ClaimCard } from './ClaimCard';
-
-interface SelectBenefitParams extends InsuredPolicy {
-  productName?: string;
-}
 
 /** The first step of a claim: what it is for. */
 function SelectBenefitScreen({ navigation }: NavigationProps) {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { InsuranceHeaderTitle } from '@/insurance/certificate/header/InsuranceHeaderTitle';
 import { fetchClaimDetail } from '@/insurance/claim/claimActions';
 import { ClaimPart, ClaimScroll } from '@/insurance/claim/read/ClaimScroll';
-import type { ClaimDetail } from '@/insurance/claim/read/claimRecords';
+import type { ClaimDetail, MadeClaimParams } from '@/insurance/claim/read/claimRecords';
 import { whileInFront } from '@/insurance/claim/read/whileInFront';
 import { useClaimTracking } from '@/insurance/claim/useClaimTracking';
 import {
@@ -26,8 +26,6 @@ import { NeedHelp } from './NeedHelp';
 import { PolicyDetail } from './PolicyDetail';
 import { SectionComponentCard } from './SectionComponentCard';
 
-type ClaimId = string | number | undefined;
-
 const describe = ({ policyDetail, claimId, status }: ClaimDetail) => ({
   policy_id: policyDetail?.policyId,
   claim_id: claimId,
@@ -36,7 +34,7 @@ const describe = ({ policyDetail, claimId, status }: ClaimDetail) => ({
 
 /** A claim that was made: how it stands, and what the customer told. */
 function ClaimDetailScreen({ navigation }: NavigationProps) {
-  const insuranceClaimId = navigation.getParam<ClaimId>('insuranceClaimId');
+  const { insuranceClaimId }: MadeClaimParams = navigation.state.params ?? {};
   const tracking = useClaimTracking('MY_INSURANCE_CLAIM_DETAIL_PAGE');
   const query = useQuery(
     [navigation.state.key, { insuranceClaimId }],
@@ -57,7 +55,8 @@ function ClaimDetailScreen({ navigation }: NavigationProps) {
   const openPolicy = whileInFront(navigation, (claim: ClaimDetail) => {
     const { isAddon, insuranceBookingItemId, bookingIdentifier } = claim.policyDetail ?? {};
     tracking.trackPress('POLICY_DETAILS_CARD', describe(claim));
-    navigation.navigate(
+    // The certificate of another policy may have led here.
+    navigation.push(
       ROUTE_INSURANCE_CERTIFICATE,
       isAddon ? { insuranceBookingItemId } : { bookingIdentifier },
     );
@@ -99,7 +98,7 @@ function ClaimDetailScreen({ navigation }: NavigationProps) {
 }
 
 /** A link may write zeros before the number, or no number at all. */
-function getSubtitle(insuranceClaimId: ClaimId): string {
+function getSubtitle(insuranceClaimId: MadeClaimParams['insuranceClaimId']): string {
   const [, claimId] = /^0*(\d+)$/.exec(String(insuranceClaimId)) ?? [];
   return claimId
     ? getText('ins_claim_detail_page_subtitle', { claimId })

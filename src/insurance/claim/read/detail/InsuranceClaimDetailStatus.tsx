@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { fetchClaimDetailStatus } from '@/insurance/claim/claimActions';
+import type { MadeClaimParams } from '@/insurance/claim/read/claimRecords';
 import { useInsuranceRequest } from '@/insurance/shared/insuranceRequest';
 import { useQuery } from '@/insurance/shared/useQuery';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
@@ -12,7 +13,7 @@ import { ClaimStatusTimeline } from './ClaimStatusTimeline';
 
 /** What has happened to a claim until now. */
 function ClaimDetailStatusScreen({ navigation }: NavigationProps) {
-  const insuranceClaimId = navigation.getParam<string | number | undefined>('insuranceClaimId');
+  const { insuranceClaimId }: MadeClaimParams = navigation.state.params ?? {};
   const query = useQuery(
     [navigation.state.key, { insuranceClaimId }],
     useInsuranceRequest(fetchClaimDetailStatus),

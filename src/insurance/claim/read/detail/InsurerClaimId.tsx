@@ -24,7 +24,7 @@ export const InsurerClaimId = ({ title, providerClaimId }: InsurerClaimIdProps) 
           <ZNKTouchableWrapper
             accessibilityLabel={providerClaimId}
             hitSlop={spacing.s}
-            onPress={() => copyToClipboard(providerClaimId).then(sayCopied, () => {})}
+            onPress={() => copyToClipboard(providerClaimId, sayCopied)}
           >
             <View>
               <CopyIcon width={20} height={20} accentColor={color.brandKarvelBlue} />

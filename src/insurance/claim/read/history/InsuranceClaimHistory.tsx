@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
+import type { CertificateParams } from '@/insurance/certificate/useCertificate';
 import { fetchClaimHistory } from '@/insurance/claim/claimActions';
 import type { ClaimHistory } from '@/insurance/claim/read/claimRecords';
 import { whileInFront } from '@/insurance/claim/read/whileInFront';
@@ -30,7 +31,7 @@ function ClaimHistoryScreen({ navigation }: NavigationProps) {
   const [period, setPeriod] = useState(() => toPeriod(getPast180Days()));
   const query = useQuery([navigation.state.key, period], useInsuranceRequest(fetchClaimHistory));
   const openClaim = whileInFront(navigation, ({ id }: ClaimSummary) =>
-    navigation.navigate(ROUTE_INSURANCE_CLAIM_DETAIL, { insuranceClaimId: id }),
+    navigation.push(ROUTE_INSURANCE_CLAIM_DETAIL, { insuranceClaimId: id }),
   );
   return (
     <View style={styles.page}>
@@ -80,8 +81,7 @@ const ClaimGroups = ({ groups, onPress }: ClaimGroupsProps) => (
 /** Whoever came from a certificate by a link goes back to it. */
 function getHeader({ navigation }: NavigationOptionsArgument): NavigationOptions {
   const title = getText('ins_claim_history_page_title');
-  const provider = navigation.getParam('provider');
-  const insuranceBookingItemId = navigation.getParam('insuranceBookingItemId');
+  const { provider, insuranceBookingItemId }: CertificateParams = navigation.state.params ?? {};
   if (!provider || !insuranceBookingItemId) return { title };
   return {
     title,

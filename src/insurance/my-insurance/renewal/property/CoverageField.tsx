@@ -19,6 +19,8 @@ interface CoverageFieldProps {
 export function CoverageField({ coverage, onTick }: CoverageFieldProps) {
   const { value, label, price, selected } = coverage;
   const { currencySymbol } = currencyValueFormatter.getCurrencyInfo(price);
+  // The field reads every digit, also those of a fraction.
+  const wholeAmount = Math.trunc(currencyValueFormatter.trackingAmount(price));
   const CurrencySymbol = useCallback(
     () => <ZNKText style={styles.symbol}>{currencySymbol}</ZNKText>,
     [currencySymbol],
@@ -32,7 +34,7 @@ export function CoverageField({ coverage, onTick }: CoverageFieldProps) {
           component={IconInputField}
           Icon={CurrencySymbol}
           iconProps={symbolPlace}
-          defaultValue={normalizeAmount(`${currencyValueFormatter.trackingAmount(price) || ''}`)}
+          defaultValue={normalizeAmount(`${wholeAmount || ''}`)}
           normalize={normalizeAmount}
           rules={validators.requiredWith(
             value === BUILDING_COVERAGE.BUILDING

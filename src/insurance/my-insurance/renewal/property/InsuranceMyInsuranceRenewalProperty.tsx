@@ -12,7 +12,7 @@ import { RenewalPage } from '../RenewalPage';
 import { RenewalPolicySummaryCard } from '../RenewalPolicySummaryCard';
 import { RenewalPriceDetails } from '../RenewalPriceDetails';
 import { RenewalSelectedPlanCard } from '../RenewalSelectedPlanCard';
-import { getPlanPrice } from '../renewalPrices';
+import { getPlanPrice, isPriced } from '../renewalPrices';
 import { type RenewedPolicy, renewalReview } from '../renewalReview';
 import { useBookRenewal } from '../useBookRenewal';
 import { ObjectCoverageSection } from './ObjectCoverageSection';
@@ -21,10 +21,9 @@ import type { ChangedCoverage } from './usePricedCoverage';
 
 /** A home that is insured for another year. */
 function PropertyRenewal({ navigation }: NavigationProps) {
-  const policy: RenewedPolicy = {
-    insuranceBookingItemId: navigation.getParam('insuranceBookingItemId'),
-    bookingIdentifier: navigation.getParam('bookingIdentifier'),
-  };
+  const { insuranceBookingItemId, bookingIdentifier }: RenewedPolicy =
+    navigation.state.params ?? {};
+  const policy = { insuranceBookingItemId, bookingIdentifier };
   const [tracking] = useState(() => new InsuranceRenewalTracking());
   const [change, setChange] = useState<ChangedCoverage>();
   const book = useBookRenewal(policy, tracking);
@@ -45,7 +44,7 @@ function PropertyRenewal({ navigation }: NavigationProps) {
 
   const review = { ...data, ...change };
   const { pricingItems, policyObjectCoverages } = review;
-  if (!pricingItems?.length) return <NotRenewable />;
+  if (!isPriced(pricingItems)) return <NotRenewable />;
 
   const propertyProtectSpec = getPropertyProtectSpec(policyObjectCoverages);
   const planPrice = getPlanPrice(pricingItems);

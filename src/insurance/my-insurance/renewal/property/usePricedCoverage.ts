@@ -2,6 +2,7 @@ import { PRODUCT_SUB_TYPE, PRODUCT_TYPE } from '@/insurance/shared/insuranceCons
 import { useInsuranceRequest } from '@/insurance/shared/insuranceRequest';
 import { submitForm } from '@/insurance/shared/submitForm';
 import { getText } from '@/localisation/i18nFacade';
+import { isPriced } from '../renewalPrices';
 import {
   type ObjectCoverage,
   type RenewalReviewResponse,
@@ -35,7 +36,7 @@ export function usePricedCoverage(policy: RenewedPolicy) {
         ...policy,
         insuranceSpecRenewalProduct: { insuranceSpecProperty },
       });
-      return renewalStatus === 'ERROR' || !pricingItems?.length
+      return renewalStatus === 'ERROR' || !isPriced(pricingItems)
         ? infoMessage || failure
         : { policyObjectCoverages: coverages, pricingItems, planBenefitList };
     } catch {

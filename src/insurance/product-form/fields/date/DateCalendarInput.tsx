@@ -10,6 +10,12 @@ interface DateCalendarInputProps extends DateInputProps {
   inputProps?: ReadOnlyFieldProps;
 }
 
+/** The days that can be picked may all lie further away than the calendar reaches from today. */
+function getNearest(day: Date, first?: Date, last?: Date): Date {
+  if (first && day < first) return first;
+  return last && day > last ? last : day;
+}
+
 /** A day that is picked in a calendar with public holidays. */
 export function DateCalendarInput({
   value,
@@ -26,9 +32,6 @@ export function DateCalendarInput({
   const date = yearMonthDayToDate(value);
   const minDate = yearMonthDayToDate(field.minDate);
   const maxDate = yearMonthDayToDate(field.maxDate);
-  const today = new Date();
-  // A return may lie further ahead than the calendar reaches from today.
-  const firstMonth = minDate && minDate > today ? minDate : today;
   /** Without a day the calendar has ranges of its own. */
   const monthsTo = (bound?: Date) =>
     date && bound && Math.abs(dateUtils.differenceInCalendarMonths(date, bound));
@@ -42,7 +45,7 @@ export function DateCalendarInput({
       clearBorder={clearBorder}
       inputProps={{ ...inputProps, disabled: !isEnabled, helper: microcopy }}
       calendarProps={{
-        current: date ?? firstMonth,
+        current: date ?? getNearest(new Date(), minDate, maxDate),
         alertInfo,
         minDate,
         maxDate,

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { prefixOf } from '@/form-kit/inputs/CountryCodePicker';
 import { SearchableSelectField } from '@/form-kit/inputs/SearchableSelectField';
 import { useQuery } from '@/insurance/shared/useQuery';
 import { ZNKText } from '@/kits/znk';
@@ -18,20 +19,22 @@ interface CountryCodePickerProps {
 export function CountryCodePicker({ value, onChange, isEnabled }: CountryCodePickerProps) {
   const { data, retry } = useQuery('getCountryList', countryListService.getCountryList);
   return (
-    <SearchableSelectField<CountryListEntry>
+    <SearchableSelectField<CountryListEntry & { prefix: string }>
       label={getText('ins_reusable_component_phone_number_country_code_label')}
-      onChange={({ telPref }) => onChange(`+${telPref}`)}
+      onChange={({ prefix }) => onChange(prefix)}
       touchableProps={{ disabled: !isEnabled }}
       // Before the arrow there is no room for the label.
       inputProps={{ value: value ?? '', disabled: !isEnabled, animatedLabel: false }}
       inputHeaderProps={{
-        data: data && sortOwnFirst(data),
-        filterKeys: ['countryName', 'telPref'],
+        // As it is searched for, with its plus.
+        data:
+          data && sortOwnFirst(data).map((country) => ({ ...country, prefix: prefixOf(country) })),
+        filterKeys: ['countryName', 'prefix'],
         fetchData: () => retry({ throwOnError: true, cancelRefetch: false }),
-        renderItem: ({ countryName, telPref }) => (
+        renderItem: ({ countryName, prefix }) => (
           <View style={styles.row}>
             <ZNKText style={styles.name}>{countryName}</ZNKText>
-            <ZNKText>{`+${telPref}`}</ZNKText>
+            <ZNKText>{prefix}</ZNKText>
           </View>
         ),
       }}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IconInputField } from '@/form-kit/inputs/IconInputField';
 import { getFieldLabel } from '@/insurance/product-form/fields/getFieldLabel';
+import { inputAccess } from '@/kits/common/press/inputAccess';
 import { FieldHelperLine } from '@/kits/znk/controls/FieldHelperLine';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
@@ -50,7 +51,17 @@ export const PhoneNumberInput = ({
           })}
           value={value?.phoneNumber}
           onChange={(phoneNumber) => onChange?.({ ...value, phoneNumber })}
-          inputProps={{ keyboardType: 'phone-pad', disabled: !isEnabled, onBlur }}
+          inputProps={{
+            keyboardType: 'phone-pad',
+            disabled: !isEnabled,
+            onBlur,
+            // What is wrong stands below both.
+            ...inputAccess({
+              message: error || microcopy,
+              isWrong: Boolean(error),
+              isRequired: isMandatory,
+            }),
+          }}
         />
       </View>
     </View>

@@ -22,8 +22,7 @@ interface TravelDateInputProps extends Omit<FieldTypeProps<'TRAVEL_DATE'>, 'id'>
 
 const isRoundTrip = (dates?: TravelDates | null) => (dates?.length ?? 0) > 1;
 
-const isBefore = (day: YearMonthDay, other: YearMonthDay) =>
-  yearMonthDayToDate(day) < yearMonthDayToDate(other);
+const toTime = (day: YearMonthDay) => yearMonthDayToDate(day)?.getTime() ?? Number.NaN;
 
 const toSource = (uri?: string) => (uri ? { uri } : undefined);
 
@@ -58,7 +57,7 @@ function TravelDateInput({
             field={{ minDate: field.minDepartureDate, maxDate: field.maxDepartureDate }}
             value={departure}
             onChange={(day) => {
-              const isOvertaken = homeward && isBefore(homeward, day);
+              const isOvertaken = homeward && toTime(homeward) < toTime(day);
               onChange?.(isRound ? [day, isOvertaken ? undefined : homeward] : [day]);
             }}
           />

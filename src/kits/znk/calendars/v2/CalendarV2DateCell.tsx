@@ -38,6 +38,7 @@ const DayItem = ({ item, ink }: DayItemProps) =>
 
 export const CalendarV2DateCell = memo(function CalendarV2DateCell({
   date,
+  name,
   onPress,
   isSelected = false,
   isToday = false,
@@ -86,6 +87,7 @@ export const CalendarV2DateCell = memo(function CalendarV2DateCell({
           ]}
         >
           <Text
+            accessibilityLabel={name}
             style={[
               styles.number,
               isHoliday && styles.holiday,

@@ -40,7 +40,9 @@ export function ArticleRows({ articles = [], onTrack, pressEvent }: ArticleRowsP
     shareContent({ message: shareDescription ?? '' });
   });
 
-  return articles.map((article) => (
+  // What has no link can't be read.
+  const readable = articles.filter(({ url }) => url);
+  return readable.map((article) => (
     <Fragment key={article.url}>
       <OrvelArticleLayout data={article} onPress={open} onShare={share} />
       <ZNKLineDivider type="HORIZONTAL" variant="lightSubtle" />

@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
+import { useDispatch } from 'react-redux';
+import { QueryPage } from '@/shared/queries/QueryPage';
+import { usePageLoad } from '@/shared/queries/usePageLoad';
 import type { AppDispatch } from '@/shared/store/createAppStore';
 import { actionFetchContentResource } from '@/user/explore/article/articleActions';
 import { OrvelErrorPage } from './OrvelErrorPage';
 import { OrvelLoadingPage } from './OrvelLoadingPage';
 import type { PageTexts } from './PageTexts';
-import { useFetched } from './useFetched';
 
 interface FetchedPageProps<Content> {
   fetchContent: (dispatch: AppDispatch) => Promise<Content>;
@@ -14,15 +16,23 @@ interface FetchedPageProps<Content> {
 
 /** A page on which articles are found, drawn once everything for it is there. */
 export function FetchedPage<Content>({ fetchContent, children }: FetchedPageProps<Content>) {
-  const { content, isError } = useFetched((dispatch) =>
+  const dispatch = useDispatch<AppDispatch>();
+  const page = usePageLoad(() =>
     Promise.all([
       fetchContent(dispatch),
       dispatch(actionFetchContentResource('QuorvantaExplore')),
       dispatch(actionFetchContentResource('NewsletterForm')),
     ]),
   );
-  if (isError) return <OrvelErrorPage />;
-  if (!content) return <OrvelLoadingPage />;
-  const [answer, exploreCR = {}, newsletterCr = {}] = content;
-  return children(answer, { exploreCR, newsletterCr });
+  return (
+    <QueryPage
+      queries={[page]}
+      loading={<OrvelLoadingPage />}
+      renderError={() => <OrvelErrorPage />}
+    >
+      {([answer, exploreCR = {}, newsletterCr = {}]) =>
+        children(answer, { exploreCR, newsletterCr })
+      }
+    </QueryPage>
+  );
 }

@@ -3,16 +3,17 @@ import type { RenewalReview } from '../renewalReview';
 
 const rupiah = (amount: number) => ({ amount, currency: 'IDR' });
 
-const buildingOfPolicy = rupiah(850_000_000);
-const contentOfPolicy = rupiah(50_000_000);
+/** Reckoned from last year's, so it isn't whole. */
+const buildingOfPolicy = rupiah(850_000_000.4);
 
 /** A home costs a thousandth of its value, and what is in it three thousandths. */
-export default sample<RenewalReview>(({ data }) => {
-  const { buildingValue = buildingOfPolicy, contentValue = contentOfPolicy } =
+export default sample<RenewalReview>(({ data, customer }) => {
+  const hasContent = customer !== 'bare-home';
+  const { buildingValue = buildingOfPolicy, contentValue = rupiah(hasContent ? 50_000_000 : 0) } =
     ('insuranceSpecRenewalProduct' in data &&
       data.insuranceSpecRenewalProduct.insuranceSpecProperty?.propertyProtectSpec) ||
     {};
-  const building = Number(buildingValue.amount);
+  const building = Math.trunc(Number(buildingValue.amount));
   const content = Number(contentValue.amount);
   if (building > 5_000_000_000) {
     return {
@@ -63,7 +64,9 @@ export default sample<RenewalReview>(({ data }) => {
     ],
     policyObjectCoverages: [
       { value: 'BUILDING', label: 'Building', price: buildingOfPolicy, selected: true },
-      { value: 'CONTENT', label: 'Contents', price: contentOfPolicy, selected: true },
+      hasContent
+        ? { value: 'CONTENT', label: 'Contents', price: contentValue, selected: true }
+        : { value: 'CONTENT', label: 'Contents', selected: false },
     ],
   };
 });

@@ -12,7 +12,7 @@ export default sample<Suggestions>(({ data }) => ({
     .slice(0, 6)
     .map(({ title, id, startTime, endTime }) => ({
       title,
-      urlPath: `promo/${id}`,
+      urlPath: `/promo/${id}`,
       startTime,
       endTime,
     })),

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
+import { getContactUsData } from '@/cx/contactUs/chatEntry/chatEntryActions';
 import type { ContactUsTransaction, ProductCategory } from '@/cx/contactUs/data/contactUsData';
-import { getContactUsData } from './chatEntryActions';
 
 /** What a customer can choose before a chat. */
 export interface ChatEntryProductData {

@@ -8,7 +8,14 @@ import {
   USE_CASE,
 } from '@/cx/shared/cxConstants';
 import { helpCenterService } from '@/cx/shared/helpCenterService';
-import type { FaqArticle } from './contactUsData';
+
+export interface FaqArticle {
+  title: string;
+  /** Product, anchor, category, sub-category and article, joined by "+". */
+  slug: string;
+  /** The path below the help-center link. */
+  deepLink?: string;
+}
 
 interface ProductRelatedFaqRequest {
   lang: string | null;
@@ -19,8 +26,9 @@ interface ProductRelatedFaqRequest {
 }
 
 /** One without a title or a place shows nothing that could be opened. */
-export const getReadableArticles = (articles?: FaqArticle[]) =>
-  articles?.filter(({ title, slug }) => title && slug) ?? [];
+export const getReadableArticles = <Article extends Pick<FaqArticle, 'title' | 'slug'>>(
+  articles?: Article[],
+): Article[] => articles?.filter(({ title, slug }) => title && slug) ?? [];
 
 export const actionFetchProduct = <Products = unknown>(
   lang: string | null,
