@@ -94,7 +94,7 @@ export function startBrowser() {
 /** Presses the first button of a name in a page or a part of it. */
 export const press = (place, name) => place.getByRole('button', { name }).first().click();
 
-/** Waits until something stays where it is: what still moves or gives way would swallow a turn of the wheel. */
+/** Waits until something stays where it is. */
 export async function untilStill(locator) {
   let latest;
   for (let times = 0; times < 4; ) {
@@ -103,6 +103,13 @@ export async function untilStill(locator) {
     latest = y;
     await locator.page().waitForTimeout(50);
   }
+}
+
+/** Turns the wheel over something. A page that still moves, or gives way to another, would swallow that. */
+export async function turnWheel(locator, x, y) {
+  await untilStill(locator);
+  await locator.hover();
+  await locator.page().mouse.wheel(x, y);
 }
 
 /** The arguments of every call that the screens made to one function of the host. */

@@ -20,9 +20,9 @@ const { border, color, spacing } = appResources;
 
 export interface ArticleListItemData {
   id?: string;
-  /** The article's link of the app. Without it the article can't be shared. */
-  link?: string;
-  attributes?: {
+  /** The article's link of the app. */
+  link: string;
+  attributes: {
     /** What the article is saved by. */
     id?: string;
     title?: string;
@@ -34,6 +34,15 @@ export interface ArticleListItemData {
     isBookmarked?: boolean;
   };
 }
+
+/** An article as the backend tells of it. */
+export type ListedArticle = Partial<ArticleListItemData>;
+
+/** Leaves out what has no link, and so can't be read, and what says nothing of itself. */
+export const findReadable = (articles: ListedArticle[] = []) =>
+  articles.filter((article): article is ArticleListItemData =>
+    Boolean(article.link && article.attributes),
+  );
 
 type SaveButtonProps = ComponentProps<typeof BookmarkButton>;
 
@@ -65,12 +74,10 @@ export const ArticleListItem = memo(function ArticleListItem({
   onBookmarkResult,
   onBookmarkRemoved,
 }: ArticleListItemProps) {
-  const { link, attributes = {} } = data;
-  const { id, title, image, bookmarkId, isBookmarked } = attributes;
+  const { id, title, image, bookmarkId, isBookmarked } = data.attributes;
 
   const share = useOpeningPress(() => {
-    if (!link) return;
-    shareContent(createShareContent(link));
+    shareContent(createShareContent(data.link));
     onShare?.(data);
   });
 
@@ -84,7 +91,7 @@ export const ArticleListItem = memo(function ArticleListItem({
             </ZNKText>
             <ImageWithFallback source={{ uri: image }} resizeMode="cover" style={styles.image} />
           </View>
-          <Byline {...attributes} />
+          <Byline {...data.attributes} />
         </View>
       </ZNKTouchableWrapper>
       {/* Beside the press area: a browser allows no button within another, and an iPhone reads only the outer one. */}
@@ -102,25 +109,19 @@ export const ArticleListItem = memo(function ArticleListItem({
             CustomIconUnsaved={unsavedIcon}
           />
         )}
-        {link ? (
-          <ZNKTouchableWrapper
-            accessibilityLabel={getText('general_button_share')}
-            hitSlop={spacing.xs}
-            onPress={share}
-          >
-            {shareIcon}
-          </ZNKTouchableWrapper>
-        ) : null}
+        <ZNKTouchableWrapper
+          accessibilityLabel={getText('general_button_share')}
+          hitSlop={spacing.xs}
+          onPress={share}
+        >
+          {shareIcon}
+        </ZNKTouchableWrapper>
       </View>
     </View>
   );
 });
 
-function Byline({
-  authorName,
-  authorImage,
-  bottomText,
-}: NonNullable<ArticleListItemData['attributes']>) {
+function Byline({ authorName, authorImage, bottomText }: ArticleListItemData['attributes']) {
   return (
     <View style={styles.bottom}>
       {authorName && authorImage ? (

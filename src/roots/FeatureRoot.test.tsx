@@ -1,5 +1,5 @@
 import { callsTo, host, setPlatform } from '@host/testing/host';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BackHandler, Text } from 'react-native';
 import { ZNKSnackbarContainer, ZNKText } from '@/kits/znk';
 import { EmbeddedRoot } from '@/shared/embedded/EmbeddedRoot';
@@ -93,4 +93,22 @@ test.each([
   expect(await pressHardwareBack()).toBe(true);
   expect(await openScreens()).toBe(1);
   expect(callsTo('QVNScreenNavigation', 'finish')).toEqual([]);
+});
+
+test('a root that fails as a whole can be left, or opens once it can', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  let routes: { routeName: string }[] = [];
+  const getFirstRoute = () => ({ routeName: routes[0].routeName });
+  render(
+    <FeatureRoot
+      initialProps={{ rootTag: 1 }}
+      screens={{ Article }}
+      getFirstRoute={getFirstRoute}
+    />,
+  );
+  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  expect(callsTo('QVNScreenNavigation', 'finish')).toHaveLength(1);
+  routes = [{ routeName: 'Article' }];
+  fireEvent.press(screen.getByText('Try Again'));
+  await screen.findByText('undefined for Ayu');
 });

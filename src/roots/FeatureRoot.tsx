@@ -23,6 +23,7 @@ import { type AppStore, createAppStore } from '@/shared/store/createAppStore';
 import { useAppStore } from '@/shared/store/useAppStore';
 import { SmartKeyTexts } from '@/shared/text/SmartKeyTexts';
 import { createFeatureNavigator } from './createFeatureNavigator';
+import { showBrokenRoot } from './showBrokenRoot';
 import { useOneCustomer } from './useOneCustomer';
 
 interface FeatureRootProps<Launch extends RootInitialProps> {
@@ -63,7 +64,7 @@ interface FeatureRootProps<Launch extends RootInitialProps> {
 export function FeatureRoot<Launch extends RootInitialProps>(props: FeatureRootProps<Launch>) {
   return (
     <OpenRoot rootTag={props.initialProps.rootTag}>
-      <ErrorBoundary>
+      <ErrorBoundary renderError={showBrokenRoot}>
         <Surroundings {...props} />
       </ErrorBoundary>
     </OpenRoot>

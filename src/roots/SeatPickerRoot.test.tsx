@@ -111,7 +111,10 @@ test('each ticket gets a seat, the host’s form gets them all, and who leaves i
 
   await press(screen.getByText('Buy Now'));
   screen.getByText(/within 10 minutes/);
-  await press(screen.getByText('Yes, Continue'));
+  fireEvent.press(screen.getByText('Yes, Continue'));
+  // An iPhone would close the booking form in the place of the popup.
+  expect(callsTo('QVNScreenNavigation', 'navigateToStdBookingFormExperience')).toEqual([]);
+  await pass(1);
   const [[spec]] = callsTo('QVNScreenNavigation', 'navigateToStdBookingFormExperience');
   expect(JSON.parse(spec as string)).toEqual({
     ...booking,

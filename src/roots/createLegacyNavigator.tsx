@@ -8,6 +8,7 @@ import type { RootInitialProps, RouteData, ScreenMap } from '@/shared/navigation
 import { ErrorBoundary } from '@/shared/pageState/ErrorBoundary';
 import { PersistedStateGate } from '@/shared/store/PersistedStateGate';
 import { createRouteMap } from './createRouteMap';
+import { showBrokenRoot } from './showBrokenRoot';
 
 /**
  * Builds the navigator of the roots that live in the shared package, on the older card stack. Like
@@ -33,7 +34,7 @@ export function createLegacyNavigator(
       <PersistedStateGate>
         <ZNKContainer>
           <BookmarkSyncConnector>
-            <ErrorBoundary>
+            <ErrorBoundary renderError={showBrokenRoot}>
               <Navigator {...initialProps} />
             </ErrorBoundary>
           </BookmarkSyncConnector>

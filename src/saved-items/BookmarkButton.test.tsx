@@ -112,6 +112,15 @@ test('an item is saved once, confirmed when the sheet closes, and removed only w
     'OPEN SAVED ITEMS',
   ]);
 
+  const logInOrOut = async (loggedIn: boolean) => {
+    host.settings.loggedIn = loggedIn;
+    act(() => host.emit('QVN_LOGIN_STATE_CHANGED'));
+    await wait();
+  };
+  await logInOrOut(false);
+  expect(countIcons(SAVED)).toBe(0);
+  await logInOrOut(true);
+
   await press(SAVED);
   await press('Remove');
   screen.getByText('Error removing the item. Please try again.');

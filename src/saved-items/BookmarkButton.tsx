@@ -10,7 +10,7 @@ import { interactionHelpers } from '@/platform/interactionHelpers';
 import { nativeNavigation } from '@/platform/nativeNavigation';
 import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import withAppFocus, { type AppFocusProps } from '@/shared/navigation/withAppFocus';
-import { withLoginState } from '@/shared/screens/withLoginState';
+import { type LoginStateProps, withLoginState } from '@/shared/screens/withLoginState';
 import type { AppDispatch } from '@/shared/store/createAppStore';
 import { AddToCollectionSheet } from './AddToCollectionSheet';
 import { BookmarkIcon } from './BookmarkIcon';
@@ -60,7 +60,9 @@ interface BookmarkButtonProps {
   onBookmarkRemoved?: (removed: { bookmarkId: BookmarkId }) => void;
 }
 
-function ScreenItemButton({ category, id, ...rest }: BookmarkButtonProps & AppFocusProps) {
+type FoundProps = AppFocusProps & Pick<LoginStateProps, 'isLoggedIn'>;
+
+function ScreenItemButton({ category, id, ...rest }: BookmarkButtonProps & FoundProps) {
   const { navigation } = rest;
   const item =
     category && id
@@ -72,10 +74,11 @@ function ScreenItemButton({ category, id, ...rest }: BookmarkButtonProps & AppFo
   return item.category && item.id ? <SaveButton {...rest} {...item} /> : null;
 }
 
-interface SaveButtonProps extends BookmarkButtonProps {
+interface SaveButtonProps
+  extends BookmarkButtonProps,
+    Pick<FoundProps, 'isAppFocused' | 'isLoggedIn'> {
   category: string;
   id: string;
-  isAppFocused: boolean;
 }
 
 function SaveButton({
@@ -89,9 +92,13 @@ function SaveButton({
   onBookmarkResult,
   onBookmarkRemoved,
   isAppFocused,
+  isLoggedIn: isMember,
 }: SaveButtonProps) {
   const dispatch = useDispatch<AppDispatch>();
-  const { isBookmarked, bookmarkId } = useBookmark({ category, id, overrideStatus, isAppFocused });
+  const status = useBookmark({ category, id, overrideStatus, isAppFocused });
+  const { bookmarkId } = status;
+  // What somebody saved is theirs alone, also when they have logged out.
+  const isBookmarked = isMember && status.isBookmarked;
   const [shown, setShown] = useState<'login' | 'removal' | 'collections'>();
   /** Of the entry that this button has saved, also where the store has no place for it. */
   const [savedId, setSavedId] = useState<BookmarkId>();

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
-import { press, startBrowser } from '../browser.mjs';
+import { press, startBrowser, turnWheel } from '../browser.mjs';
 
 const openPage = startBrowser();
 
@@ -10,8 +10,7 @@ describe('insurance in a browser', { concurrency: true }, () => {
     const trip = page.getByRole('button', { name: 'Bandung' });
     const { x } = await trip.boundingBox();
     assert.ok(x < 390, `the second card begins at ${x}`);
-    await page.getByRole('button', { name: 'Denpasar' }).hover();
-    await page.mouse.wheel(250, 0);
+    await turnWheel(page.getByRole('button', { name: 'Denpasar' }), 250, 0);
     await page.waitForFunction(
       (card) => Math.round(card.getBoundingClientRect().left) === 16,
       await trip.elementHandle(),
@@ -69,15 +68,13 @@ describe('insurance in a browser', { concurrency: true }, () => {
     const header = await page.getByRole('button', { name: 'Close' }).boundingBox();
     const top = header.y * 2 + header.height;
 
-    await cover.hover();
-    await page.mouse.wheel(0, 400);
+    await turnWheel(cover, 0, 400);
     await isAt(top);
     await page.getByRole('tab', { name: 'T & C' }).click();
     await isBelowTabs(page.getByText('Terms & Conditions'));
     await page.getByRole('tab', { name: 'Coverage' }).click();
     await isBelowTabs(cover);
-    await cover.hover();
-    await page.mouse.wheel(0, -400);
+    await turnWheel(cover, 0, -400);
     await isAt(y);
   });
 
@@ -86,8 +83,7 @@ describe('insurance in a browser', { concurrency: true }, () => {
     const page = await openPage({ root: 'INSURANCE', deepLink });
     await page.setViewportSize({ width: 390, height: 500 });
     const first = page.getByRole('button', { name: 'Type of Property' });
-    await first.hover();
-    await page.mouse.wheel(0, 900);
+    await turnWheel(first, 0, 900);
     await page.waitForFunction(
       (field) => field.getBoundingClientRect().bottom < 0,
       await first.elementHandle(),

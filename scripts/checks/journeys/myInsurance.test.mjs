@@ -1,5 +1,5 @@
 import { describe, test } from 'node:test';
-import { startBrowser } from '../browser.mjs';
+import { startBrowser, turnWheel } from '../browser.mjs';
 
 const openPage = startBrowser();
 
@@ -16,8 +16,7 @@ describe('the customer’s insurance in a browser', () => {
       },
       [tabs, await policy.elementHandle()],
     );
-    await policy.hover();
-    await page.mouse.wheel(390, 0);
+    await turnWheel(policy, 390, 0);
     await page.getByRole('tab', { name: 'Claim', selected: true }).waitFor();
     await page.getByRole('button', { name: 'Make a New Claim' }).click({ trial: true });
   });

@@ -18,6 +18,15 @@ describe('what covers a page', { concurrency: true }, () => {
     await page.getByRole('dialog', { name: 'Title' }).getByRole('radio', { name: 'Mrs' }).click();
   });
 
+  test('a list that opened under a double tap is searched at once, and keeps its name', async () => {
+    const page = await openPage(travellerForm);
+    await page.getByRole('button', { name: 'Nationality' }).last().dblclick();
+    const list = page.getByRole('dialog', { name: 'Search country' });
+    await list.getByText('Albania').waitFor();
+    await page.keyboard.type('indo');
+    await list.getByText('Albania').waitFor({ state: 'detached' });
+  });
+
   test('a tray inside a page keeps the keyboard until Escape gives it back', async () => {
     const page = await openPage({ root: 'CX', deepLink: 'quorvanta://contactus' });
     const opener = page.getByRole('button', { name: 'Call us' }).first();

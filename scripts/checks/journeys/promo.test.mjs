@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
-import { press, startBrowser, untilStill } from '../browser.mjs';
+import { press, startBrowser, turnWheel, untilStill } from '../browser.mjs';
 
 const openPage = startBrowser();
 
@@ -9,9 +9,7 @@ describe('promotions in a browser', { concurrency: true }, () => {
     const page = await openPage({ root: 'PROMO' });
     await page.getByRole('tab', { name: 'Trains' }).click();
     const hotel = page.getByText('Prambanan Heritage').first();
-    await untilStill(hotel);
-    await hotel.hover();
-    await page.mouse.wheel(0, 300);
+    await turnWheel(hotel, 0, 300);
     // The categories have come along.
     const chip = page.getByRole('tab', { name: 'Trains', selected: true }).nth(1);
     await chip.waitFor();
@@ -49,8 +47,7 @@ describe('promotions in a browser', { concurrency: true }, () => {
   test('another category is read from its beginning', async () => {
     const page = await openPage({ root: 'PROMO' });
     const sale = page.getByText('Year-End Sale').first();
-    await sale.hover();
-    await page.mouse.wheel(0, 1500);
+    await turnWheel(sale, 0, 1500);
     await page.getByRole('tab', { name: 'Flights' }).nth(1).waitFor();
     await page.getByRole('tab', { name: 'Trains' }).last().click();
     await page.getByRole('tab', { name: 'Trains', selected: true }).first().waitFor();
@@ -70,8 +67,7 @@ describe('promotions in a browser', { concurrency: true }, () => {
     const last = page.getByText('Rp 1.600.000');
     await page.getByText('Rp 1.250.000').first().hover();
     while (!(await last.isVisible())) await page.mouse.wheel(0, 800);
-    await last.hover();
-    await page.mouse.wheel(0, 800);
+    await turnWheel(last, 0, 800);
     assert.deepEqual(laterPages, [2, 3]);
   });
 

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
-import { press, startBrowser } from '../browser.mjs';
+import { press, startBrowser, turnWheel } from '../browser.mjs';
 
 const openPage = startBrowser();
 
@@ -33,8 +33,7 @@ describe('vacation in a browser', { concurrency: true }, () => {
     const deepLink = 'quorvanta://destination/landmark/tanah-lot/200';
     const page = await openPage({ root: 'VACATION', deepLink });
     await readHints(page);
-    await page.getByRole('img', { name: 'Tanah Lot Temple' }).hover();
-    await page.mouse.wheel(390, 0);
+    await turnWheel(page.getByRole('img', { name: 'Tanah Lot Temple' }), 390, 0);
     const position = page.getByText('2/4');
     await position.waitFor();
     await page.mouse.wheel(0, 80);
@@ -59,8 +58,7 @@ describe('vacation in a browser', { concurrency: true }, () => {
     const { y } = await photo.boundingBox();
     await photo.click();
     await page.getByText('3/24').waitFor();
-    await page.getByRole('img', { name: 'Offerings at the gate' }).hover();
-    await page.mouse.wheel(390, 0);
+    await turnWheel(page.getByRole('img', { name: 'Offerings at the gate' }), 390, 0);
     await page.getByText('4/24').waitFor();
     await press(page, '6/24');
     await page.getByText('Dimas Prasetyo').waitFor();

@@ -100,19 +100,22 @@ export function useBookingSubmission(
     };
     const backToResults = () =>
       bookingProvider.onBackToSearchResultPageFromCreateBookingResponse(response, getData());
-    const tellProduct = (isDoubleButton: boolean, button: DialogButtonType) => () =>
+    const tellProduct = (isDoubleButton: boolean, button: DialogButtonType) => () => {
+      const data = getData();
+      const bookingSpec = generateSpec();
       runAfterWindows(() =>
         bookingProvider.onProductErrorFromCreateBookingResponse(
           response,
           productErrors,
           isDoubleButton,
           button,
-          getData(),
+          data,
           addOnErrors,
           (...result) => dispatch(setBookingProductSpecificAddOns(...result)),
-          { bookingSpec: generateSpec(), onSubmitBookingSuccess, onSubmitBookingError },
+          { bookingSpec, onSubmitBookingSuccess, onSubmitBookingError },
         ),
       );
+    };
 
     const isShown = showStatusDialog<CreateBookingErrorDialogType>(
       statusDialog.current,

@@ -1,6 +1,6 @@
 import { appEnvironment } from '@/platform/requests/appEnvironment';
 import { serviceAddress } from '@/shared/services/serviceAddress';
-import type { AppDispatch } from '@/shared/store/createAppStore';
+import { storeRequest } from '@/shared/services/storeRequest';
 import type { ReleaseSeatRequest } from './seatPickerRecords';
 
 const getAddress = () =>
@@ -11,11 +11,9 @@ const getAddress = () =>
   );
 
 /** Gives the held seats back to everybody else. */
-export const actionReleaseSeat = (request: ReleaseSeatRequest) => async (dispatch: AppDispatch) => {
-  const { result } = await dispatch({
-    type: 'EVENT_RELEASE_SEAT',
-    fetch: ({ customUrlService }) =>
-      customUrlService.fetch('POST', `${getAddress()}/v2/experience/seatMap/releaseSeat`, request),
-  });
-  return result.data;
-};
+export const actionReleaseSeat = (request: ReleaseSeatRequest) =>
+  storeRequest<ReleaseSeatRequest, unknown>(
+    'EVENT_RELEASE_SEAT',
+    `${getAddress()}/v2/experience/seatMap/releaseSeat`,
+    'customUrlService',
+  )(request);

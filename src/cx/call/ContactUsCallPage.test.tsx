@@ -72,10 +72,12 @@ test.each`
   },
 );
 
-test('a failure can be tried again, and a number that is offline stays to be seen', async () => {
+test('numbers that don’t come can be asked for again, and a number that is offline stays to be seen', async () => {
   const numbers = withNumbers(number('+65 142', 'phone_en_sg', 'Offline'));
   const userAccess = 'PRIORITY_CONTACT_US';
-  const answers = [vipNumbers, { status: 500 }, texts, vipNumbers, numbers, texts];
+  const empty = { status: 200 };
+  // Not every country has numbers for customers with priority access.
+  const answers = [empty, empty, texts, empty, numbers, texts];
   const sent = await openPage({ userAccess }, ...answers);
   fireEvent.press(screen.getByRole('button', { name: /try again|retry|refresh/i }));
   await act(async () => {});

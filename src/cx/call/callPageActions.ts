@@ -4,6 +4,7 @@ import {
   type SortableResource,
 } from '@/cx/shared/helpCenterResourceActions';
 import { actionFetchPhoneNumberResource } from '@/cx/shared/phoneNumberResource';
+import { demandContent } from '@/shared/queries/noContent';
 
 export interface PhoneNumberEntry extends Omit<SortableResource, 'displayName' | 'iconUrl'> {
   /** As it is shown and dialled. */
@@ -27,7 +28,7 @@ export const actionFetchPhoneNumber = () => actionFetchSortableResource('quorvan
 
 export async function actionFetchDataCallPage(country: string): Promise<CallPageData> {
   const [numbers, texts] = await Promise.all([actionFetchPhoneNumber(), actionFetchResource()]);
-  const entries = (numbers.results ?? []).flatMap(
+  const entries = (demandContent(numbers).results ?? []).flatMap(
     ({ displayName, iconUrl, ...rest }): PhoneNumberEntry[] =>
       displayName ? [{ ...rest, number: displayName, icon: iconUrl }] : [],
   );

@@ -1,5 +1,5 @@
-import { SUBMIT_INBOUND_CALL_TICKET } from '@/cx/shared/cxConstants';
-import { helpCenterRequest } from '@/cx/shared/helpCenterService';
+import { FETCH_METHOD, SUBMIT_INBOUND_CALL_TICKET } from '@/cx/shared/cxConstants';
+import { helpCenterService } from '@/cx/shared/helpCenterService';
 
 export interface InboundCallTicketRequest {
   bookingId: number | null;
@@ -9,8 +9,14 @@ export interface InboundCallTicketRequest {
   productCategoryId?: string;
 }
 
-/** Tells customer service who calls, and what about. */
-export const actionSubmitInboundCallTicket = helpCenterRequest<
-  InboundCallTicketRequest,
-  { caseNumber?: string }
->(SUBMIT_INBOUND_CALL_TICKET);
+/** Tells customer service who calls, and what about. An answer may lack the case, or be empty. */
+export async function actionSubmitInboundCallTicket(
+  request: InboundCallTicketRequest,
+): Promise<{ caseNumber?: string } | null | undefined> {
+  const { data } = await helpCenterService.fetch<{ caseNumber?: string } | null>(
+    FETCH_METHOD,
+    SUBMIT_INBOUND_CALL_TICKET,
+    request,
+  );
+  return data;
+}

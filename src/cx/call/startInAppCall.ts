@@ -91,7 +91,7 @@ export async function startInAppCall({
       roomId,
       productCategoryId: product?.productCategoryId,
     });
-    return ticket.caseNumber;
+    return ticket?.caseNumber;
   });
   trackFunction({
     pageName: PAGE_NAME.IN_APP_CALL,

@@ -107,12 +107,13 @@ test('the texts of calls are asked for once in each language', async () => {
 });
 
 test.each`
-  what                        | course           | caseNumber   | error    | metrics
-  ${'the module is missing'}  | ${'unavailable'} | ${'CASE_77'} | ${false} | ${[]}
-  ${'there is no room'}       | ${'refused'}     | ${'CASE_77'} | ${true}  | ${['createRoom.error_count', 'call.error_count']}
-  ${'the ticket has no case'} | ${'waiting'}     | ${undefined} | ${true}  | ${['submitCallTicket.error_count', 'call.error_count']}
-`('no call starts when $what', async ({ course, caseNumber, error, metrics }) => {
-  answerRequests({ status: 200, data: { caseNumber } });
+  what                        | course           | ticket                       | error    | metrics
+  ${'the module is missing'}  | ${'unavailable'} | ${{ caseNumber: 'CASE_77' }} | ${false} | ${[]}
+  ${'there is no room'}       | ${'refused'}     | ${{ caseNumber: 'CASE_77' }} | ${true}  | ${['createRoom.error_count', 'call.error_count']}
+  ${'the ticket has no case'} | ${'waiting'}     | ${{}}                        | ${true}  | ${['submitCallTicket.error_count', 'call.error_count']}
+  ${'the ticket is empty'}    | ${'waiting'}     | ${null}                      | ${true}  | ${['submitCallTicket.error_count', 'call.error_count']}
+`('no call starts when $what', async ({ course, ticket, error, metrics }) => {
+  answerRequests({ status: 200, data: ticket });
   host.voice.follow(course);
   const { now, start } = await openRoot();
   await start();

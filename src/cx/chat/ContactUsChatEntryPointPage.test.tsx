@@ -188,8 +188,8 @@ test('what the backend leaves out leaves no blank row, line or badge', async () 
   expect(screen.queryByTestId('badge-booking-card-status-0')).toBeNull();
 });
 
-test('a failed list is asked for again; a closed chat offers only the way back', async () => {
-  const exceptions: Record<string, number | undefined> = { getContactUsData: 400 };
+test('an empty answer is asked for again; a closed chat offers only the way back', async () => {
+  const exceptions: Record<string, null | undefined> = { getContactUsData: null };
   answerFromSamples('', exceptions);
   await openPage();
   exceptions.getContactUsData = undefined;

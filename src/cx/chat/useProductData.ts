@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { getContactUsData } from '@/cx/contactUs/chatEntry/chatEntryActions';
 import type { ContactUsTransaction, ProductCategory } from '@/cx/contactUs/data/contactUsData';
+import { demandContent } from '@/shared/queries/noContent';
 
 /** What a customer can choose before a chat. */
 export interface ChatEntryProductData {
@@ -20,12 +21,14 @@ export const useProductData = () =>
     // Whether agents can be reached changes by the minute.
     staleTime: 0,
     async queryFn(): Promise<ChatEntryProductData> {
-      const { data } = await getContactUsData();
+      const { productCategoryList, transactionDetail, contentFeatureControl } = demandContent(
+        (await getContactUsData()).data,
+      );
       return {
         // An entry without a name or booking data shows nothing that a chat could be about.
-        productList: data?.productCategoryList?.filter((product) => product?.productCategoryName),
-        bookingData: data?.transactionDetail?.filter((entry) => entry?.bookingData) ?? [],
-        chatEnabled: Boolean(data?.contentFeatureControl?.channelMaintenance?.enableChatAction),
+        productList: productCategoryList?.filter((product) => product?.productCategoryName),
+        bookingData: transactionDetail?.filter((entry) => entry?.bookingData) ?? [],
+        chatEnabled: Boolean(contentFeatureControl?.channelMaintenance?.enableChatAction),
       };
     },
   });

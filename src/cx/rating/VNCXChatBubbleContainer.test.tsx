@@ -60,7 +60,7 @@ test('two quick taps on a star send one rating and open its form', async () => {
     url: surveyFormUrl,
     formTitle: 'Quorvanta Support Survey',
   });
-  // At any of these signs a link of the app would end.
+  // Some who read a link take these signs for its end.
   expect(link).not.toMatch(/['()!*]/);
   screen.getByText("Thank you, we're so glad our support could help you!");
   expect(countStars()).toBe(4);

@@ -1,6 +1,6 @@
 export { toWebLink as generateShareableUrl } from '@/shared/links/productWebSite';
 
-/** Also escapes the signs at which a link of the app would end. */
+/** Also escapes the signs that `encodeURIComponent` leaves: some who read a link take them for its end. */
 export const escapeQueryValue = (text: string): string =>
   encodeURIComponent(text).replace(
     /['()!*]/g,

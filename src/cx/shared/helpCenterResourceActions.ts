@@ -2,9 +2,14 @@ import { GET_CR, GET_IR } from '@/shared/content/contentPaths';
 import { contentService } from '@/shared/services/clients/contentService';
 import { httpErrorCodes } from '@/shared/services/httpErrorCodes';
 import { requestTo } from '@/shared/services/requestTo';
-import { GET_ANCHOR_BY_PRODUCT, GET_FAQ_ARTICLE, GET_SORTABLE_RESOURCE } from './cxConstants';
+import {
+  FETCH_METHOD,
+  GET_ANCHOR_BY_PRODUCT,
+  GET_FAQ_ARTICLE,
+  GET_SORTABLE_RESOURCE,
+} from './cxConstants';
 import type { FaqArticle } from './helpCenterProductActions';
-import { helpCenterRequest } from './helpCenterService';
+import { helpCenterRequest, helpCenterService } from './helpCenterService';
 
 /** An entry of a list that the help center's editors keep in order. */
 export interface SortableResource {
@@ -20,15 +25,19 @@ export interface SortableResource {
   } | null;
 }
 
-const fetchSortableResource = helpCenterRequest<{ type: string }, { results?: SortableResource[] }>(
-  GET_SORTABLE_RESOURCE,
-);
-
-export const actionFetchSortableResource = (type: string) => fetchSortableResource({ type });
+/** The answer may be empty where the editors keep no such list. */
+export async function actionFetchSortableResource(type: string) {
+  const { data } = await helpCenterService.fetch<{ results?: SortableResource[] } | null>(
+    FETCH_METHOD,
+    GET_SORTABLE_RESOURCE,
+    { type },
+  );
+  return data;
+}
 
 /** The numbers that are only for customers with priority access. */
 export const actionFetchPhoneNumberVip = async () =>
-  (await actionFetchSortableResource('quorvanta_phone_number_vip')).results;
+  (await actionFetchSortableResource('quorvanta_phone_number_vip'))?.results;
 
 const fetchTexts = requestTo(contentService)<
   { HCNResource: string[] },
@@ -50,7 +59,7 @@ export const actionFetchImageResource = async () =>
     ?.FAQImage?.link;
 
 export const actionFetchSelfServiceButtonList = async (product: string) =>
-  (await actionFetchSortableResource(`${product}_hc_self_service_button`)).results;
+  (await actionFetchSortableResource(`${product}_hc_self_service_button`))?.results;
 
 const fetchFaqArticles = helpCenterRequest<object, { articles?: FaqArticle[] }>(GET_FAQ_ARTICLE);
 

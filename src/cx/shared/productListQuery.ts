@@ -1,4 +1,5 @@
 import { queryOptions } from '@tanstack/react-query';
+import { demandContent } from '@/shared/queries/noContent';
 import { actionFetchProduct, getReadableArticles } from './helpCenterProductActions';
 
 /** A product that the help center has articles on. */
@@ -19,6 +20,6 @@ export const productListQuery = (lang: string, country: string) =>
         lang,
         country,
       );
-      return data ? { ...data, categories: getReadableArticles(data.categories) } : null;
+      return { categories: getReadableArticles(demandContent(data).categories) };
     },
   });

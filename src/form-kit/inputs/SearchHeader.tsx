@@ -12,11 +12,15 @@ export const SearchHeader = ({
   ...header
 }: ZNKTextInputHeaderProps) => (
   <>
-    <View style={{ height: ZNKUtil.getStatusBarHeight(), backgroundColor }} />
+    <View
+      // Names the window, which has no title. The search field would name it by what is typed.
+      nativeID={useOverlayTitle().nativeID}
+      accessibilityLabel={header.placeholder || getText('ins_input_header')}
+      aria-hidden
+      style={{ height: ZNKUtil.getStatusBarHeight(), backgroundColor }}
+    />
     <ZNKTextInputHeader
       smartKey="ins_input_header"
-      // No text says what the list is for.
-      nativeID={useOverlayTitle().nativeID}
       {...header}
       backgroundColor={backgroundColor}
       closeText={closeText}

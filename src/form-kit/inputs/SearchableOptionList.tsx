@@ -71,9 +71,11 @@ export function SearchableOptionList<Option>({
     if (isFetched) trigger();
   }, [isFetched, trigger]);
 
-  // By itself a field takes the focus only when it appears.
+  // By itself a field takes the focus only when it appears, and in a browser the window below still holds it then.
   useEffect(() => {
-    if (hasData) input.current?.focus();
+    if (!hasData) return;
+    const frame = requestAnimationFrame(() => input.current?.focus());
+    return () => cancelAnimationFrame(frame);
   }, [hasData]);
 
   // Until something is searched for, options without a text are there too.

@@ -208,7 +208,12 @@ test('an agent who is asked for a call learns of the car, and the thanks lead ho
       },
     },
   ]);
-  await press('OK');
+  const thanks = screen.getByText('OK');
+  // A slow phone hears the second tap before it shows what the first has done.
+  act(() => {
+    fireEvent.press(thanks);
+    fireEvent.press(thanks);
+  });
   // An iPhone would close them in the place of the windows that are leaving.
   expect(callsTo('QVNDeeplink', 'openURL')).toEqual([]);
   await waitFor(() => expect(screen.queryByText('Customer Support')).toBeNull());

@@ -17,6 +17,7 @@ import { InsuranceCertificateTracking } from './InsuranceCertificateTracking';
 import { BookingDetailsHelp } from './itinerary/BookingDetailsHelp';
 import { BookingDetailsPrice } from './itinerary/BookingDetailsPrice';
 import { itineraryBridge } from './itinerary/itineraryBridge';
+import { readRecord } from './readRecord';
 import { CertificateClaimSection } from './sections/CertificateClaimSection';
 import { CertificateCoverageCard } from './sections/CertificateCoverageCard';
 import { CertificateDisclaimerCarousel } from './sections/CertificateDisclaimerCarousel';
@@ -87,7 +88,8 @@ export function CertificateContent({
       policy.insuranceProductType === PRODUCT_TYPE.PROPERTY
         ? ROUTE_INSURANCE_MY_INSURANCE_RENEWAL_PROPERTY
         : ROUTE_INSURANCE_MY_INSURANCE_RENEWAL,
-      { insuranceBookingItemId, bookingIdentifier: booking && key },
+      // The backend gets its record back as it wrote it.
+      { insuranceBookingItemId, bookingIdentifier: booking && readRecord(booking) },
     );
   };
 

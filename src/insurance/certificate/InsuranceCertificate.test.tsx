@@ -102,7 +102,7 @@ test('what the backend says of a policy counts more than what the host says, tho
 });
 
 test.each([
-  [{ bookingIdentifier: car }, ROUTE_INSURANCE_MY_INSURANCE_RENEWAL],
+  [{ bookingIdentifier: { ...car, productMappingId: null } }, ROUTE_INSURANCE_MY_INSURANCE_RENEWAL],
   [{ insuranceBookingItemId: '60072' }, ROUTE_INSURANCE_MY_INSURANCE_RENEWAL_PROPERTY],
 ])('the policy of %j is renewed at %s', async (params, routeName) => {
   open(params);

@@ -41,7 +41,7 @@ export interface Certificate {
 export function readCertificateRequest({ state }: CompatNavigation) {
   const params: CertificateParams = state.params ?? {};
   const { bookingIdentifier: booking } = params;
-  const key = readRecord<BookingIdentifier>(booking);
+  const key = removeNullProperties(readRecord<BookingIdentifier>(booking));
   const insuranceBookingItemId = params.insuranceBookingItemId ?? key.itineraryId;
   return { booking, key, insuranceBookingItemId };
 }

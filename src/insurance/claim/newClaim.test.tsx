@@ -282,8 +282,9 @@ test('a saved account is taken at once, unless the password was wrong', async ()
   await screen.findByText('7120 0455 18');
 });
 
-test('a deleted account leaves the list, and what was typed stays', async () => {
-  openPayment('', undefined, LOST_BAGGAGE);
+test('a deleted account leaves the list, a guest sees none, and what was typed stays', async () => {
+  const exceptions: Record<string, number> = {};
+  openPayment('', exceptions, LOST_BAGGAGE);
   await press('Sari Wulandari');
   await press('New Bank Account');
   type('Account Number', '7788123');
@@ -292,6 +293,10 @@ test('a deleted account leaves the list, and what was typed stays', async () => 
   await press('Delete Now');
   screen.getByText('The account was deleted');
   expect(screen.queryByText('Bank Nusa')).toBeNull();
+  exceptions['bankAccount/fetch'] = 400;
+  await loadAnew();
+  await screen.findByText('Retry');
+  expect(screen.queryByText('Bank Samudra')).toBeNull();
   screen.getByDisplayValue('7788123');
 });
 

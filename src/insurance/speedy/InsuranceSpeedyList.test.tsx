@@ -1,7 +1,7 @@
 import { answerFromSamples } from '@host/testing/answerFromSamples';
 import { callsTo, host } from '@host/testing/host';
 import { renderScreen } from '@host/testing/render';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { BookingFormRouteParams } from '@/booking-form/BookingAccessor';
 import { insuranceMiddlewares } from '@/insurance/root/services';
 import { findText } from '@/localisation/i18nFacade';
@@ -9,6 +9,7 @@ import { isSecondTap } from '@/platform/taps/secondTap';
 import { ROUTE_STD_BOOKING_FORM } from '@/shared/navigation/coreRouteNames';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import type { RouteParams } from '@/shared/navigation/types';
+import { queryClient } from '@/shared/queries/queryClient';
 import { createAppStore } from '@/shared/store/createAppStore';
 import { InsuranceSpeedyList } from './InsuranceSpeedyList';
 
@@ -47,6 +48,8 @@ test('two plans are booked at once for the contact of the trip, each for all who
   const sent = open(train);
   await press('Add, Luggage Guard');
   await press('Add, Trip Care');
+  // A session that runs out has all answers asked for again.
+  await act(() => queryClient.resetQueries());
   await press('Continue');
   await waitFor(() => expect(callsTo('QVNScreenNavigation', 'navigateToPayment')).toHaveLength(1));
   expect(sent[1]).toMatchObject({
@@ -158,8 +161,12 @@ test.each([
 });
 
 test('who comes with an expired booking is offered the insurance of another one', async () => {
-  const sent = open(train, 'expired-booking');
+  const exceptions: Record<string, number | undefined> = { 'speedy/changebooking': 400 };
+  const sent = open(train, 'expired-booking', exceptions);
   await press('Change Booking');
+  const tryAgain = await screen.findByText('Try Again');
+  exceptions['speedy/changebooking'] = undefined;
+  fireEvent.press(tryAgain);
   const select = await screen.findByRole('button', { name: 'Select' });
   expect(select).toBeDisabled();
   fireEvent.press(screen.getByRole('radio', { name: /Surabaya/ }));

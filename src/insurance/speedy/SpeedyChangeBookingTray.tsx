@@ -18,6 +18,7 @@ import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { BottomSheet } from '@/shared/modals/BottomSheet';
 import { useNavigationCompat } from '@/shared/navigation/navigationCompat';
+import { FullScreenError } from '@/shared/pageState/FullScreenError';
 import { useSpeedyRouteParams } from './useSpeedyRouteParams';
 
 interface SpeedyChangeBookingTrayProps {
@@ -44,7 +45,7 @@ export function SpeedyChangeBookingTray({
     setWasVisible(isVisible);
     if (isVisible) setChosenId('');
   }
-  const { data } = useQuery(
+  const { data, error, retry } = useQuery(
     ['speedy-change-booking', { productType }],
     useInsuranceRequest(fetchChangeInfo),
     {
@@ -83,8 +84,12 @@ export function SpeedyChangeBookingTray({
           style={styles.list}
         />
       ) : (
-        <View style={[styles.loading, { height: height / 2 }]}>
-          <ZNKLoadingIndicator />
+        <View style={[styles.place, { minHeight: height / 2 }]}>
+          {error ? (
+            <FullScreenError error={error} retry={retry} style={[styles.failure, failureSpace()]} />
+          ) : (
+            <ZNKLoadingIndicator />
+          )}
         </View>
       )}
       {bookings.length > 0 && (
@@ -132,9 +137,17 @@ const BookingRow = ({ booking, isChosen, onPress }: BookingRowProps) => (
 
 const { border, color, elevation, spacing } = appResources;
 
+/** The picture of a failure is raised by the height of a header, which a tray lacks. */
+const failureSpace = () => ({
+  paddingTop: ZNKUtil.getAppBarHeight(),
+  paddingBottom: spacing.m + ZNKUtil.getBottomInsetHeight(),
+});
+
 const styles = StyleSheet.create({
   list: { flexGrow: 0, flexShrink: 1 },
-  loading: { alignItems: 'center', justifyContent: 'center' },
+  place: { justifyContent: 'center' },
+  /** As high as its content, which a tray on a small phone would cut off. */
+  failure: { position: 'relative', width: '100%', backgroundColor: color.uiLightPrimary },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ZNKSnackbarContainer } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
-import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { addToInterest, removeFromInterest } from './exploreDiscoveryApi';
 
 const adding = {
@@ -37,8 +36,6 @@ export function useHashtagInterest(
       if (answer) {
         setIsAddedToInterest(request === addToInterest);
         onChange?.(request === addToInterest);
-        // The second tap of a double tap would undo it.
-        noteChangeUnderFinger();
       }
       ZNKSnackbarContainer.show({
         message: getText(answer ? success : error),

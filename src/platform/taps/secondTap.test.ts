@@ -1,3 +1,4 @@
+import { StatusBar } from 'react-native';
 import { isSecondTap, noteChangeUnderFinger } from './secondTap';
 
 const first = { pageX: 100, pageY: 500, time: 1000 };
@@ -18,3 +19,13 @@ test.each`
     expect(isSecondTap({ ...second, time: second.time + 500 })).toBe(false);
   },
 );
+
+test('a tap on a window of Android 15 is known again on the screen below, which begins under the status bar', () => {
+  const screenTap = { ...first, pageY: first.pageY - 40, time: 1150 };
+  for (const height of [undefined, 40]) {
+    StatusBar.currentHeight = height;
+    isSecondTap(first);
+    noteChangeUnderFinger();
+    expect(isSecondTap(screenTap)).toBe(height === 40);
+  }
+});

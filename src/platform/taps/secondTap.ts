@@ -1,3 +1,5 @@
+import { StatusBar } from 'react-native';
+
 /** How far apart the taps of a double tap may be, in milliseconds and in points. */
 const DOUBLE_TAP_MS = 300;
 const DOUBLE_TAP_DISTANCE = 24;
@@ -26,6 +28,9 @@ export const givingWay = (press: () => unknown) => () => {
   press();
 };
 
+/** On Android 15 a window counts from the edge of the phone, and the screen below it from under the status bar. */
+const edgeShift = () => StatusBar.currentHeight ?? 0;
+
 /**
  * To be asked once at each tap: whether it is the second one of a double tap whose first has changed what stands
  * there. It was meant for what has gone.
@@ -35,7 +40,8 @@ export function isSecondTap(tap: Tap): boolean {
     hasChanged &&
     latestTap !== undefined &&
     tap.time - latestTap.time < DOUBLE_TAP_MS &&
-    Math.hypot(tap.pageX - latestTap.pageX, tap.pageY - latestTap.pageY) < DOUBLE_TAP_DISTANCE;
+    Math.abs(tap.pageX - latestTap.pageX) < DOUBLE_TAP_DISTANCE &&
+    Math.abs(tap.pageY - latestTap.pageY) < DOUBLE_TAP_DISTANCE + edgeShift();
   latestTap = tap;
   // A third tap as quick as the second is none for what is new either.
   hasChanged = isSecond;

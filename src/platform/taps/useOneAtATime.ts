@@ -1,9 +1,10 @@
 import { useCallback, useRef } from 'react';
 import { useLatest } from '../useLatest';
+import { noteChangeUnderFinger } from './secondTap';
 
 /**
  * Wraps what a press starts: until its promise settles, further presses do nothing. A failure is passed on, and
- * the next press runs again.
+ * the next press runs again; but not the second tap of a double tap, for which a quick answer came too early.
  *
  *     const submit = useOneAtATime(async () => { await send(form.getValue()); });
  *     <ZNKButton text={…} onPress={submit} />
@@ -29,6 +30,7 @@ export function useOneAtATime<Given extends unknown[], Result>(
         return await latestAction.current(...given);
       } finally {
         isRunning.current = false;
+        noteChangeUnderFinger();
       }
     },
     [latestAction],

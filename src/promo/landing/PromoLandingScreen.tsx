@@ -87,7 +87,10 @@ function LandingContent({ banners = [], categories = [], onCategoryPress }: Land
           ref={scrollView}
           testID="promo-lp-content"
           scrollEventThrottle={16}
-          onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > STICKY_OFFSET)}
+          onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
+            // A browser tells late of a scroll's end, and measures nothing when another page covers this one by then.
+            if (layoutMeasurement?.height !== 0) setIsScrolled(contentOffset.y > STICKY_OFFSET);
+          }}
         >
           {banners.length > 0 && <PromoBannerCarousel banners={banners} />}
           <View

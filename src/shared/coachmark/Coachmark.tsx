@@ -143,8 +143,13 @@ export function Coachmark({
       {children}
     </View>
   );
+  // A screen reader hears all of it as the name of what takes the tap.
   const bubble = (
-    <View key="bubble" style={[styles.layer, styles.bubble, bubbleEdge(childStyle, position)]}>
+    <View
+      key="bubble"
+      {...(accessibilityLabel && inert)}
+      style={[styles.layer, styles.bubble, bubbleEdge(childStyle, position)]}
+    >
       <CoachmarkTooltipView
         x={childStyle.left + childStyle.width / 2}
         position={position}

@@ -15,6 +15,8 @@ let store = createStore(combineReducers({ coachmark: coachmarkReducer }));
 let anchorTop = 300;
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+/** As a screen reader finds it: all that the bubble says is its name. */
+const hint = (key: string) => screen.queryByRole('button', { name: `About ${key}` });
 const dismiss = () => fireEvent.press(screen.getByTestId('overlay'));
 const hasAppeared = () => getCoachmarkHasAppeared(store.getState());
 
@@ -56,7 +58,9 @@ const renderHints = (...keys: string[]) => {
 
 /** The edges of the block that stands free on the overlay and holds the message. */
 function edgesOfBubble() {
-  let node: ReturnType<typeof screen.getByText> | null = screen.getByText('About map');
+  let node: ReturnType<typeof screen.getByText> | null = screen.getByText('About map', {
+    includeHiddenElements: true,
+  });
   while (node && StyleSheet.flatten(node.props.style)?.position !== 'absolute') node = node.parent;
   const { top, bottom } = StyleSheet.flatten(node?.props.style);
   return { top, bottom };
@@ -74,7 +78,7 @@ test.each`
   const [map] = renderHints('map');
   map.current?.show();
   await pass(99);
-  expect(screen.queryByText('About map')).toBeNull();
+  expect(hint('map')).toBeNull();
   await pass(1);
   expect(edgesOfBubble()).toEqual(edges);
 });
@@ -89,12 +93,13 @@ test('hints follow one another, wait for their anchor and never come back', asyn
   dismiss();
   await pass(1000);
   expect(hasAppeared()).toEqual({ map: true });
-  expect(screen.queryByText('About search')).toBeNull();
+  expect(hint('search')).toBeNull();
 
   anchorTop = 0;
   await pass(100);
   await pass(250);
-  expect(screen.getByText('About search')).toBeVisible();
+  expect(hint('search')).toBeVisible();
+  expect(screen.queryByText('About search')).toBeNull();
   expect(finished).not.toHaveBeenCalled();
   dismiss();
   await pass(16);
@@ -102,7 +107,7 @@ test('hints follow one another, wait for their anchor and never come back', asyn
 
   const { show } = map.current as AppCoachmarkHandle;
   await show();
-  expect(screen.queryByText('About map')).toBeNull();
+  expect(hint('map')).toBeNull();
 });
 
 test.each([
@@ -127,11 +132,11 @@ test('a hint waits until nothing lies over its anchor', async () => {
   const close = countWindow();
   map.current?.show();
   await pass(500);
-  expect(screen.queryByText('About map')).toBeNull();
+  expect(hint('map')).toBeNull();
   close();
   await pass(100);
   await pass(250);
-  expect(screen.getByText('About map')).toBeVisible();
+  expect(hint('map')).toBeVisible();
 });
 
 test('the second tap of a double tap is not meant for the control', async () => {
@@ -151,5 +156,5 @@ test('the web build shows the anchor alone', async () => {
   await map.current?.show();
   await pass(1000);
   expect(screen.getByText('map')).toBeVisible();
-  expect(screen.queryByText('About map')).toBeNull();
+  expect(hint('map')).toBeNull();
 });

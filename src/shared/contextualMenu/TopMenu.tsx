@@ -25,15 +25,15 @@ export interface TopMenuProps {
 /** The menu that slides down over a screen. */
 export function TopMenu({ routes, closeButtonAction, visibility }: TopMenuProps) {
   const handleMenuItemPress = useOpeningPress((entry: ContextualMenuEntry) => {
-    if (entry.routeName) {
-      closeButtonAction();
-      navigationService.push(entry as RouteData);
+    const open = () => deepLinkOpener.openURL(entry.url, entry.clearTop ?? false);
+    if (!entry.routeName && isiOS()) {
+      // The phone would close what the host opens in the place of the menu that is leaving.
+      interactionHelpers.runAfterModalClose(closeButtonAction, open);
       return;
     }
-    // An iPhone would close what the host opens in the place of the menu that is leaving.
-    interactionHelpers.runAfterModalClose(closeButtonAction, () =>
-      deepLinkOpener.openURL(entry.url, entry.clearTop ?? false),
-    );
+    closeButtonAction();
+    if (entry.routeName) navigationService.push(entry as RouteData);
+    else open();
   });
 
   const version = `V${deviceInfo.getApplicationVersion() ?? ''}`;

@@ -27,20 +27,24 @@ function openMenu() {
   settle();
 }
 
-test('a link row opens its link once, however often it is tapped, and only when the menu has gone', () => {
-  setPlatform('android');
+test.each`
+  os           | when                        | openedAtOnce
+  ${'android'} | ${'at once'}                | ${['quorvanta://homepage']}
+  ${'ios'}     | ${'when the menu has gone'} | ${[]}
+`('on $os a link row opens its link once, $when, however often it is tapped', (row) => {
+  setPlatform(row.os);
   renderScreen(Home);
   expect(screen.queryByText('BACK TO HOME')).toBeNull();
   openMenu();
   screen.getByText('V5.12.0');
-  for (const row of ['BACK TO HOME', 'BACK TO HOME', 'HELP']) {
-    fireEvent.press(screen.getByText(row));
+  for (const text of ['BACK TO HOME', 'BACK TO HOME', 'HELP']) {
+    fireEvent.press(screen.getByText(text));
   }
-  // An iPhone would close it in the place of the menu.
-  expect(callsTo('QVNDeeplink', 'openURL')).toEqual([]);
+  const opened = () => callsTo('QVNDeeplink', 'openURL').map(([link]) => link);
+  expect(opened()).toEqual(row.openedAtOnce);
   settle();
   expect(screen.queryByText('HELP')).toBeNull();
-  expect(callsTo('QVNDeeplink', 'openURL')).toEqual([['quorvanta://homepage', true]]);
+  expect(opened()).toEqual(['quorvanta://homepage']);
 });
 
 test('testers reach the debug settings, whose screen gets its title', () => {

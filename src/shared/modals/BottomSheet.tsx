@@ -65,6 +65,7 @@ export function BottomSheet({
       onBackButtonPress={onClose}
       onBackdropPress={onClose}
       accessibilityLabel={title}
+      trayColor={color.uiLightPrimary}
       style={[styles.edgeToEdge, style]}
       {...modal}
     >

@@ -14,7 +14,7 @@ interface VacationBookmarkTooltipProps {
 
 /** Points at the save button in the header, until the next press. */
 export const VacationBookmarkTooltip = ({ visible, dismiss }: VacationBookmarkTooltipProps) => (
-  <FullScreenModal visible={visible} animationType="fade">
+  <FullScreenModal visible={visible} animationType="fade" onCloseButtonPress={dismiss}>
     <Bubble />
     <Pressable
       accessibilityRole="button"

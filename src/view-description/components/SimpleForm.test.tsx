@@ -1,6 +1,7 @@
 import { openForm } from '@host/testing/openForm';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, Keyboard } from 'react-native';
+import { isSecondTap } from '@/platform/taps/secondTap';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -49,7 +50,11 @@ test('a chosen suggestion fills its field and all that belongs to it', async () 
   focus('name');
   expect(screen.getAllByRole('button')).toHaveLength(2);
   type('name', 'AYU (');
+  const tap = { pageX: 100, pageY: 600, time: 1000 };
+  isSecondTap(tap);
   fireEvent.press(screen.getByRole('button', { name: 'Ayu (work)' }));
+  // What lay below the list is there now.
+  expect(isSecondTap({ ...tap, time: 1080 })).toBe(true);
   nextTurn();
   expect(getValues()).toEqual({
     name: 'Ayu (work)',

@@ -6,6 +6,7 @@ import { sorvaneColors } from '@/cx/shared/sorvaneColors';
 import { PhoneIcon } from '@/kits/common/pictures/PhoneIcon';
 import { KZPrimitives, KZText, useKZTheme } from '@/kits/kz';
 import { ZNKImage, ZNKLoadingIndicator, ZNKTouchableWrapper } from '@/kits/znk';
+import { untilOpened } from '@/platform/taps/openOnce';
 import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import type { HandleCall } from './usePhoneNumberListTray';
 
@@ -35,6 +36,8 @@ export function PhoneNumberItem({
     setIsCalling(true);
     await handleCall({ phoneNumber, keyword, description });
     setIsCalling(false);
+    // A quick answer comes before the second tap of a double tap, and the dialler after it.
+    await untilOpened();
   });
 
   return (

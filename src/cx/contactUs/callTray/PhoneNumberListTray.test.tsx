@@ -179,6 +179,7 @@ test.each`
   expect(row).toBeDisabled();
   fireEvent.press(row);
   await act(async () => {});
+  fireEvent.press(row);
 
   expect(sent.map(({ body }) => (body as { data: object }).data)).toEqual([
     {

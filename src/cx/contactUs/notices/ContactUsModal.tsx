@@ -42,6 +42,7 @@ export function ContactUsModal({
       isVisible={show}
       onBackButtonPress={dismiss}
       onBackdropPress={dismiss}
+      trayColor="#FFFFFF"
       style={styles.space}
     >
       <View

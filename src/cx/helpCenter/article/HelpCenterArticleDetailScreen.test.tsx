@@ -1,7 +1,7 @@
 import { answerFromSamples } from '@host/testing/answerFromSamples';
 import { callsTo, host, setPlatform } from '@host/testing/host';
 import { settleQueries } from '@host/testing/settleQueries';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentProps, useContext } from 'react';
 import { DeviceEventEmitter, Text } from 'react-native';
 import { MinimizedCallContext, type MinimizedCallState } from '@/cx/call/MinimizedCallContext';
@@ -92,7 +92,11 @@ test('a form keeps its texts and photo through another language and a login, and
     { refund: { bookingId: '1180420351', email: 'ayu@example.com', notice: 'notice-1' } },
   ]);
   press('OK');
-  expect(callsTo('QVNDeeplink', 'openURL')).toEqual([['quorvanta://user/inbox/support']]);
+  // An iPhone would close it in the place of the popup.
+  expect(callsTo('QVNDeeplink', 'openURL')).toEqual([]);
+  await waitFor(() =>
+    expect(callsTo('QVNDeeplink', 'openURL')).toEqual([['quorvanta://user/inbox/support']]),
+  );
 });
 
 test('from a language that fails a customer returns to the form that is begun', async () => {

@@ -20,6 +20,7 @@ import { ZNKSnackbarContainer } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
+import { interactionHelpers } from '@/platform/interactionHelpers';
 import { safeAwait } from '@/platform/safeAwait';
 import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import type { ViewDescriptionHandle } from '@/platform/viewDescription/types';
@@ -105,8 +106,11 @@ export function createArticleHandlers(
 
     /** The form has been sent, and the answer will be in the inbox. */
     handlePopupOnPress() {
-      latest.current.setState({ showPopup: false });
-      deepLinkOpener.openURL(DEEPLINK_MYINBOX);
+      // An iPhone would close the inbox in the place of the popup that is leaving.
+      interactionHelpers.runAfterModalClose(
+        () => latest.current.setState({ showPopup: false }),
+        () => deepLinkOpener.openURL(DEEPLINK_MYINBOX),
+      );
       trackClick(DEEPLINK_MYINBOX, CLICK_ACTION.POP_UP_SUBMIT);
     },
 

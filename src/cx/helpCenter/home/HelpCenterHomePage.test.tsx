@@ -2,6 +2,7 @@ import { answerFromSamples } from '@host/testing/answerFromSamples';
 import { answerRequests } from '@host/testing/backend';
 import { callsTo, host, setPlatform } from '@host/testing/host';
 import { settleQueries } from '@host/testing/settleQueries';
+import { delayAnswers } from '@host/testing/standInRequests';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { CxRoot } from '@/cx/root/CxRoot';
@@ -13,6 +14,7 @@ import {
 } from '@/cx/shared/cxConstants';
 import type { CompatNavigation } from '@/shared/navigation/types';
 import { queryClient } from '@/shared/queries/queryClient';
+import { LateRoom } from './LateRoom';
 
 /** The parameters that each page was opened with. */
 const opened: unknown[] = [];
@@ -53,7 +55,7 @@ let sent: ReturnType<typeof answerRequests>;
 const countRequests = (path: string) => sent.filter(({ url }) => url?.endsWith(path)).length;
 const settle = () => settleQueries(queryClient);
 
-async function openHomePage(data: object = answers, status = 200) {
+async function openHomePage(data: object | null = answers, status = 200) {
   sent = answerRequests({ status, data });
   render(<CxRoot rootTag={1} deepLink="quorvanta://help?source=home%20page" />);
   await screen.findByText('Help Center');
@@ -72,6 +74,7 @@ async function readEvents() {
 }
 
 afterEach(() => {
+  jest.useRealTimers();
   jest.restoreAllMocks();
   queryClient.clear();
   opened.length = 0;
@@ -206,14 +209,15 @@ test('contact us is opened by the app', async () => {
 });
 
 test.each`
-  loggedIn | status | tries
-  ${true}  | ${500} | ${2}
-  ${false} | ${400} | ${1}
+  loggedIn | status | data    | tries
+  ${true}  | ${500} | ${{}}   | ${2}
+  ${false} | ${400} | ${{}}   | ${1}
+  ${false} | ${200} | ${null} | ${1}
 `(
-  'logged in: $loggedIn, a backend that fails with $status can be asked again',
-  async ({ loggedIn, status, tries }) => {
+  'logged in: $loggedIn, a backend that answers $data with $status can be asked again',
+  async ({ loggedIn, status, data, tries }) => {
     setPlatform('ios', { loggedIn });
-    await openHomePage({}, status);
+    await openHomePage(data, status);
     expect(countRequests('/getProductData')).toBe(tries);
     expect((await readEvents()).map(({ eventSource }) => eventSource)).toEqual(
       loggedIn ? ['Timeout Last Transaction'] : [],
@@ -225,6 +229,25 @@ test.each`
     screen.getByText('Product 1');
   },
 );
+
+test('late articles have a room of their own, but leave no hole when they fail', async () => {
+  jest.useFakeTimers();
+  setPlatform('ios', { loggedIn: false });
+  answerFromSamples('', { '/getHighlightedArticles': 400 });
+  let fail = () => {};
+  const failure = new Promise<void>((resolve) => {
+    fail = resolve;
+  });
+  delayAnswers(({ url }) => (url.endsWith('/getHighlightedArticles') ? failure : undefined));
+  render(<CxRoot rootTag={1} deepLink="quorvanta://help" />);
+  const pass = () => act(() => jest.advanceTimersByTimeAsync(4000));
+  await pass();
+  screen.getByText('Topics by Product');
+  expect(screen.UNSAFE_queryAllByType(LateRoom)).toHaveLength(1);
+  fail();
+  await pass();
+  expect(screen.UNSAFE_queryAllByType(LateRoom)).toEqual([]);
+});
 
 test('bookings that can’t be asked for anew stay as they were at the last visit', async () => {
   const exceptions: Record<string, number> = {};

@@ -44,6 +44,9 @@ function HomePage(props: HomePageProps) {
   const page = useHelpCenterHomePageView(props);
   const { productsList, transactionListResult, isDefaultFaq, handlePressProduct } = page;
   const { isShowFaq, areArticlesLoading, areProductsLoading, late } = page;
+  // What has failed, come to nothing or been folded leaves no hole.
+  const needArticlesRoom = isShowFaq && (areArticlesLoading || page.faqList.length > 0);
+  const needProductsRoom = areProductsLoading || productsList.length > 0;
   const notices = useFeatureFlag(FEATURE_HC_IMPORTANT_NOTICE);
   const openContactUs = useOpeningPress(page.handleClickContactUs);
   useMinimizedCallUtil({ navigation });
@@ -120,7 +123,7 @@ function HomePage(props: HomePageProps) {
         </View>
         {late?.bookings ? (
           <LateRoom
-            height={isShowFaq ? rooms.bookings : undefined}
+            height={needArticlesRoom ? rooms.bookings : undefined}
             isLoading={isDefaultFaq && areArticlesLoading}
           >
             {bookingCards}
@@ -129,7 +132,7 @@ function HomePage(props: HomePageProps) {
         ) : (
           <>
             {bookingCards}
-            {late?.articles && isShowFaq ? (
+            {late?.articles && needArticlesRoom ? (
               <LateRoom
                 height={isDefaultFaq ? rooms.popularArticles : rooms.articles}
                 isLoading={areArticlesLoading}
@@ -143,7 +146,7 @@ function HomePage(props: HomePageProps) {
         )}
         {(late || (!areArticlesLoading && !areProductsLoading)) && (
           <>
-            {late?.products ? (
+            {late?.products && needProductsRoom ? (
               <LateRoom height={rooms.products} isLoading={areProductsLoading}>
                 {products}
               </LateRoom>

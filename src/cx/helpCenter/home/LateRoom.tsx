@@ -4,7 +4,7 @@ import { ArticleListLoading } from '@/cx/helpcenter-kit/ArticleListLoading';
 import { appResources } from '@/kits/znk/theme/appResources';
 
 interface LateRoomProps {
-  /** None where the customer has folded what would stand here. */
+  /** Without one it is as high as what stands in it. */
   height?: number;
   isLoading: boolean;
 }

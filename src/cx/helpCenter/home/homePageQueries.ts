@@ -7,6 +7,7 @@ import {
   getReadableArticles,
 } from '@/cx/shared/helpCenterProductActions';
 import { getText } from '@/localisation/i18nFacade';
+import { demandContent } from '@/shared/queries/noContent';
 
 const TRANSACTION_LIMIT = 20;
 
@@ -41,16 +42,18 @@ type Locale = [lang: string | null, country: string | null];
 export const faqListQuery = (...locale: Locale) =>
   queryOptions({
     queryKey: ['helpCenter', 'faqList', ...locale],
-    queryFn: async () =>
-      getReadableArticles((await actionFetchDefaultFaq(...locale)).data?.articles),
+    async queryFn() {
+      const { data } = await actionFetchDefaultFaq(...locale);
+      return getReadableArticles(demandContent(data).articles);
+    },
   });
 
 export const productDataQuery = (...locale: Locale) =>
   queryOptions({
     queryKey: ['helpCenter', 'productData', ...locale],
     async queryFn() {
-      const { data } = await actionFetchProductData<{ result?: ProductDataByType } | null>();
-      return data?.result ?? {};
+      const { data } = await actionFetchProductData<{ result?: ProductDataByType }>();
+      return demandContent(data).result ?? {};
     },
   });
 
@@ -61,7 +64,9 @@ export const lastTransactionsQuery = (...locale: Locale) =>
       // The page asks for the products too, so this waits for the same answer.
       const products = await client.ensureQueryData(productDataQuery(...locale));
       const { data } = await actionFetchLastTransaction<CustomerBooking>(TRANSACTION_LIMIT);
-      return (data?.bookings ?? []).map((booking) => toTransaction(booking, products));
+      return (demandContent(data).bookings ?? []).map((booking) =>
+        toTransaction(booking, products),
+      );
     },
   });
 

@@ -54,6 +54,7 @@ export function ShareAsScreenshotButton({ takeScreenshot }: ShareAsScreenshotBut
         onBackButtonPress={close}
         onBackdropPress={close}
         accessibilityLabel={getText('ins_itinerary_certificate_share_as')}
+        trayColor={color.uiLightPrimary}
         style={styles.sheet}
       >
         <View style={[styles.panel, { paddingBottom: ZNKUtil.getBottomInsetHeight() }]}>

@@ -1,8 +1,10 @@
 import type { RefObject } from 'react';
 import { hostModule } from '@/platform/hostModules';
+import { isRecord } from '@/platform/isRecord';
 import type { BookingIdentifier, TrackedItinerary } from '@/platform/modules/QVNItineraryModule';
 import { getViewTag, type NativeViewInstance } from '@/platform/nativeView';
 import { isiOS } from '@/platform/operatingSystem';
+import { removeNullProperties } from '@/shared/forms/bookingFormUtils';
 
 /**
  * How a booking is named on its way through links and the host: by a record, or by its JSON text. It stays as it was
@@ -85,7 +87,13 @@ const NO_ITINERARY: TrackedItinerary = {
 const parse = (value: unknown): unknown =>
   typeof value === 'string' && value ? JSON.parse(value) : value;
 
-const keyOf = ({ bookingIdentifier }: OpenedItinerary) => parse(bookingIdentifier);
+/** The host takes texts alone. An iPhone's would end over a null, which reaches it as an object. */
+function toHostKey(booking?: BookingKey): unknown {
+  const key = parse(booking);
+  return isRecord(key) ? removeNullProperties(key) : key;
+}
+
+const keyOf = ({ bookingIdentifier }: OpenedItinerary) => toHostKey(bookingIdentifier);
 
 /** Arguments that iOS doesn't take. */
 const onAndroid = <Args extends unknown[]>(...args: Args) => (isiOS() ? [] : args) as Partial<Args>;
@@ -99,7 +107,7 @@ const keyOniOS = (itinerary: OpenedItinerary): [key?: unknown] => {
 const askFor =
   (operation: 'getItineraryWithBookingIdentifier' | 'requestItineraryWithBookingIdentifier') =>
   async (booking: BookingKey = NO_BOOKING): Promise<unknown> =>
-    parse(await host()[operation](parse(booking)));
+    parse(await host()[operation](toHostKey(booking)));
 
 const openHelp =
   (screen: 'navigateToHelpCenter' | 'navigateToSendMessage' | 'navigateToContactUs') =>

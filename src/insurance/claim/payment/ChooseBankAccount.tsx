@@ -38,10 +38,18 @@ export function ChooseBankAccount({ params, tracking, navigation }: ChooseBankAc
   const [isRateLimitReached, setIsRateLimitReached] = useState(params.isRateLimitReached);
   const form = useRef<FormObject>(null);
 
-  const { data, isLoading, isError, retry } = useQuery(
+  const {
+    data: answer,
+    isLoading,
+    isError,
+    retry,
+  } = useQuery(
     ['fetchSavedBankAccount', { specId, currency: page.currency }],
     useInsuranceRequest(fetchSavedBankAccount),
   );
+  // Whoever is no longer logged in may be refused, and keeps what was typed below until the next login.
+  const [data, setData] = useState(answer);
+  if (answer && answer !== data) setData(answer);
   const accounts = data?.savedBankAccounts ?? [];
   const canAdd = Boolean(data?.isAbleToAddNewBankAccount);
   const isNew = canAdd && (isNewWanted || accounts.length === 0);

@@ -1,6 +1,7 @@
 import { host } from '@host/testing/host';
 import { openInsuranceScreen } from '@host/testing/openInsuranceScreen';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { queryClient } from '@/shared/queries/queryClient';
 import { InsuranceMyInsuranceRenewal } from './InsuranceMyInsuranceRenewal';
 import { InsuranceMyInsuranceRenewalProperty } from './property/InsuranceMyInsuranceRenewalProperty';
 import type { RenewalReviewResponse } from './renewalReview';
@@ -93,6 +94,11 @@ test('a home is booked without its contents, for less', async () => {
   fireEvent.changeText(screen.getByDisplayValue('850.000.000'), '900000000');
   await press('Apply Coverage');
   await screen.findByText('Rp 940.000');
+  // A session that runs out has all answers asked for again.
+  await act(async () => {
+    queryClient.resetQueries();
+    await jest.advanceTimersByTimeAsync(1000);
+  });
   expect(screen.queryByText('Contents')).toBeNull();
   await press('Continue');
 
@@ -133,6 +139,22 @@ test('what of a home was never insured is worth something in the currency of the
       },
     },
   ]);
+});
+
+test('… or nothing, where it goes on without', async () => {
+  const { getBooking } = open(HOME, { customer: 'bare-home' });
+  await press('Continue');
+  const contentValue = { amount: '0', currency: 'IDR' };
+  const insuranceSpecProperty = { propertyProtectSpec: { contentValue } };
+  await waitFor(() =>
+    expect(getBooking()).toMatchObject({
+      selectedProductSpec: {
+        insuranceBookingPageSpec: {
+          insuranceSpecRenewal: { insuranceSpecRenewalProduct: { insuranceSpecProperty } },
+        },
+      },
+    }),
+  );
 });
 
 const failure = /^Unexpected server error/;
@@ -178,11 +200,13 @@ test('without accessories, protections and options a life costs what its plan co
   );
 });
 
+const duty = { label: 'Stamp duty', price: { currencyValue: { amount: 10_000, currency: 'IDR' } } };
+
 test.each<[number, RenewalReviewResponse]>([
   [CAR, { renewalStatus: 'EXPIRED', productType: 'AUTO' }],
   [CAR, { renewalStatus: 'OK', productType: 'HOTEL' }],
   [CAR, { renewalStatus: 'OK', productType: 'AUTO' }],
-  [LIFE, { renewalStatus: 'OK', productType: 'LIFE', pricingItems: [{ label: 'Life 500' }] }],
+  [LIFE, { renewalStatus: 'OK', productType: 'LIFE', pricingItems: [{ label: 'Life' }, duty] }],
   [HOME, { renewalStatus: 'OK', productType: 'PROPERTY' }],
 ])('policy %d can’t be renewed after %j', async (id, renewalReview) => {
   open(id, { exceptions: { renewalReview } });

@@ -4,9 +4,8 @@ import type { PolicyAccessories, PricingItem, Protection } from './renewalReview
 
 const { add, format } = currencyValueFormatter;
 
-/** Whether a review says what the plan costs. Without that nothing can be booked. */
-export const isPriced = (pricingItems: PricingItem[] = []) =>
-  pricingItems.some(({ price }) => format(price?.currencyValue) !== '');
+/** Whether a review says what the plan costs, which stands before duties and the like. Else nothing can be booked. */
+export const isPriced = ([plan]: PricingItem[] = []) => format(plan?.price?.currencyValue) !== '';
 
 /** What the plan costs without protections. */
 export const getPlanPrice = (pricingItems: PricingItem[] = []): CurrencyValue =>

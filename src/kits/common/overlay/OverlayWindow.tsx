@@ -4,6 +4,7 @@ import { WindowHoldContext } from '@/platform/HandledModal';
 import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { useHardwareBack } from '@/platform/useHardwareBack';
 import { inert } from '../inert';
+import { keepFocus } from '../press/fieldFocus';
 import { EventFence } from './EventFence';
 import { countWindow } from './openWindows';
 import { OverlayTitleContext } from './overlayTitle';
@@ -63,8 +64,8 @@ export function OverlayWindow({
       >
         {children}
       </View>
-      {/* Takes the touches. A view that shows nothing has to be told to exist. */}
-      {!isSteady && <View collapsable={false} style={StyleSheet.absoluteFill} />}
+      {/* Takes the touches, not the focus. A view that shows nothing has to be told to exist. */}
+      {!isSteady && <View {...keepFocus} collapsable={false} style={StyleSheet.absoluteFill} />}
     </OverlayTitleContext>
   );
   if (!isItsTurn) return null;

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
+import { spokenLabel } from '@/kits/common/spokenLabel';
 import { easingOf } from '../theme/easingOf';
 import type { KZPrimitives } from '../theme/KZPrimitives';
 import { useKZTheme } from '../theme/useKZTheme';
@@ -50,6 +51,7 @@ export function KZLineProgress({
         <View
           accessible
           accessibilityRole="progressbar"
+          accessibilityLabel={spokenLabel('loading')}
           accessibilityState={{ busy: !isKnown }}
           accessibilityValue={{ min: 0, max: 100, now: percentage }}
           style={[styles.rail, { backgroundColor: KZComponents.KZUiIndicatorLoaderRailsBgcolor }]}

@@ -91,7 +91,7 @@ export function KZTray({
         <Animated.View
           pointerEvents="box-none"
           onAccessibilityEscape={overlay.close}
-          style={[styles.tray, { bottom: KZSize.md, paddingHorizontal: KZSize.md, opacity }]}
+          style={[styles.tray, { padding: KZSize.md, opacity }]}
         >
           <Animated.View style={{ height: cardHeight }}>
             <KZCard
@@ -143,7 +143,7 @@ const heightTo =
     setHeight(nativeEvent.layout.height);
 
 const styles = StyleSheet.create({
-  tray: { position: 'absolute', width: '100%' },
+  tray: { flex: 1, justifyContent: 'flex-end' },
   /** The content scrolls out of sight only at the edge of the card. */
   card: { height: '100%', alignItems: 'center', paddingBottom: 0 },
   squareTop: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },

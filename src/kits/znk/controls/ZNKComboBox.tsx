@@ -50,7 +50,9 @@ function ComboBox(props: ChoiceFieldProps) {
             style={{ height: isMedium ? 40 : 36 }}
           />
         </View>
-        <FieldHelperLine helperText={helper} errorText={error} disabled={disabled} size={size} />
+        <View {...readByButton}>
+          <FieldHelperLine helperText={helper} errorText={error} disabled={disabled} size={size} />
+        </View>
       </View>
     </ZNKTouchableWrapper>
   );

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { clamp } from '@/kits/common/clamp';
 import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
+import { spokenLabel } from '@/kits/common/spokenLabel';
 import { R } from '../theme/R';
 import { useTheme } from '../theme/ThemeContext';
 import { ZNKText } from './ZNKText';
@@ -41,6 +42,7 @@ export function ZNKProgressBar({
         <View
           accessible
           accessibilityRole="progressbar"
+          accessibilityLabel={spokenLabel('loading')}
           accessibilityValue={{ min: 0, max: 100, now: clamp(Math.round(share * 100), 0, 100) }}
           style={[styles.track, { backgroundColor: theme.lightSecondary }]}
         >

@@ -1,6 +1,5 @@
 import { type ComponentType, cloneElement, type ReactElement } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import { ZNKHtmlText } from '../controls/ZNKHtmlText';
 import { ZNKText } from '../controls/ZNKText';
 import { R } from '../theme/R';
@@ -86,7 +85,6 @@ function InfoBox({
       <View style={styles.message}>
         <ZNKHtmlText
           htmlText={message}
-          onLinkPress={deepLinkOpener.openURL}
           style={[R.typography.uiSmall, ink, style]}
           htmlStyles={{ a: [styles.link, ink, style], p: styles.paragraph }}
         />

@@ -1,3 +1,4 @@
+import { drawnStyles } from '@host/testing/drawnStyles';
 import { fingerEvent } from '@host/testing/fingerEvent';
 import { setPlatform } from '@host/testing/host';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
@@ -107,11 +108,16 @@ test.each`
   'on $os, covering the screen: $coverScreen, the content makes room for bars and keyboard: $makesRoom',
   ({ os, coverScreen, makesRoom }) => {
     setPlatform(os, { apiLevel: '35' });
-    render(modal({ isVisible: true, coverScreen }));
+    render(modal({ isVisible: true, coverScreen, trayColor: 'white' }));
     const [room] = screen.UNSAFE_queryAllByType(SafeAreaView);
     expect(Boolean(room && within(room).queryByText('Terms'))).toBe(makesRoom);
     expect(room && within(room).queryByTestId('modal-backdrop')).toBeFalsy();
-    expect(screen.UNSAFE_getByType(KeyboardAvoidingView).props.enabled).toBe(makesRoom);
+    const keyboardRoom = screen.UNSAFE_getByType(KeyboardAvoidingView);
+    expect(keyboardRoom.props.enabled).toBe(makesRoom);
+    // Any view between them would hide from it how far below the status bar it begins.
+    if (room) expect(room.props.children.type).toBe(keyboardRoom.type);
+    const goesOnBelow = drawnStyles().some(({ top }) => top === '100%');
+    expect(goesOnBelow).toBe(makesRoom);
   },
 );
 

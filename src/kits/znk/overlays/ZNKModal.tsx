@@ -1,10 +1,12 @@
 import { Fragment, type ReactNode, useEffect, useMemo, useState } from 'react';
 import {
   Animated,
+  type ColorValue,
   KeyboardAvoidingView,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
@@ -25,6 +27,8 @@ interface ModalLayerProps {
   /** Of the box that lays out the children and spans the screen. */
   style?: StyleProp<ViewStyle>;
   testID?: string;
+  /** Of a tray at the lower edge, which goes on under the navigation bar of Android 15. */
+  trayColor?: ColorValue;
   /** Names the modal for screen readers when nothing in it has `useOverlayTitle()`, as the kit's titles do. */
   accessibilityLabel?: string;
   onBackButtonPress?: () => void;
@@ -72,7 +76,7 @@ export interface ZNKModalProps extends ModalLayerProps {
  * Shows its children above the screen. Its owner decides when: an attempt to leave is only reported. The
  * children live from the beginning of the entrance to the end of the exit, and react only between the two.
  *
- * To show one after another, give each to a `HandledModal`: an iPhone has place for one at a time.
+ * To show one after another, give each to a `HandledModal`: only an iPhone lets them wait by itself.
  */
 export function ZNKModal({
   isVisible,
@@ -109,6 +113,7 @@ function ModalLayer({
   children,
   style,
   testID,
+  trayColor,
   accessibilityLabel,
   onBackButtonPress,
   onRequestClose,
@@ -189,6 +194,7 @@ function ModalLayer({
   };
 
   const isWindow = coverScreen !== false;
+  const isUnderBars = isWindow && isDrawnUnderStatusBar();
   // A screen already stands between the bars.
   const Frame = isWindow ? BetweenSystemBars : Fragment;
   return (
@@ -212,7 +218,7 @@ function ModalLayer({
         <KeyboardAvoidingView
           behavior="padding"
           // Android ends its windows where the keyboard begins, but for those that reach under its bars.
-          enabled={avoidKeyboard || (isWindow && isDrawnUnderStatusBar())}
+          enabled={avoidKeyboard || isUnderBars}
           pointerEvents="box-none"
           style={styles.fill}
         >
@@ -224,6 +230,9 @@ function ModalLayer({
             style={[styles.box, swipeDirection && styles.swipeable, style, motion]}
           >
             {(isShown || !hideModalContentWhileAnimating) && children}
+            {trayColor && isUnderBars && (
+              <View style={[styles.underBar, { backgroundColor: trayColor }]} />
+            )}
           </Animated.View>
         </KeyboardAvoidingView>
       </Frame>
@@ -234,6 +243,8 @@ function ModalLayer({
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   box: { flex: 1, justifyContent: 'center', margin: R.spacing.m },
+  /** Higher than any navigation bar. */
+  underBar: { position: 'absolute', top: '100%', left: 0, right: 0, height: 100 },
   /** Else a mouse that swipes would mark the texts under it. */
   swipeable: { userSelect: 'none' } as ViewStyle,
 });

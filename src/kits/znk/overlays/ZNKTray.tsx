@@ -120,6 +120,7 @@ function Tray({
         onBackButtonPress={dismiss}
         onBackdropPress={dismiss}
         onModalHide={onTrayClose}
+        trayColor={theme.lightPrimary}
         style={[styles.modal, ZNKUtil.isWeb() && styles.modalInBrowser]}
       >
         <View style={[styles.sheet, { backgroundColor: theme.lightPrimary }]}>

@@ -22,6 +22,8 @@ export function AddInterestButton({
   onAdd,
   metadata,
 }: AddInterestButtonProps) {
+  // Whoever logs out leaves no interest behind.
+  const isAdded = isLoggedIn && isAddedToInterest;
   const add = useOneAtATime(async () => {
     if (!isLoggedIn) return onLogin();
     onAdd();
@@ -32,11 +34,11 @@ export function AddInterestButton({
       size="small"
       variant="outline-white"
       smartKey={
-        isAddedToInterest
+        isAdded
           ? 'hashtag_landing_page_added_interest_button'
           : 'hashtag_landing_page_add_interest_button'
       }
-      disabled={isLoading || isAddedToInterest}
+      disabled={isLoading || isAdded}
       onPress={add}
     />
   );

@@ -137,7 +137,7 @@ test('whoever logs in or out while the feed is open gets their own topics and po
 
   sent.length = 0;
   host.settings.loggedIn = false;
-  host.emit('QVN_LOGIN_STATE_CHANGED');
+  act(() => host.emit('QVN_LOGIN_STATE_CHANGED'));
   await settle();
   expect(sent).toMatchObject([{ path: '/v2/explore/feeds' }]);
 });

@@ -9,7 +9,6 @@ import { useEffect } from 'react';
 import { ZNKSnackbarContainer } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
-import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { getRefusalText } from '@/shared/services/getRefusalText';
 import type { OnPersonPressed } from '../components/FeedListTop';
@@ -63,11 +62,7 @@ export function useFollowUser({
     mutationFn: (action: keyof typeof requests) => requests[action]({ username }),
     onSuccess(answer, action) {
       const isDone = answer?.status === 'SUCCESS';
-      if (isDone) {
-        client.setQueryData(key, action === 'follow');
-        // The second tap of a double tap would undo it.
-        noteChangeUnderFinger();
-      }
+      if (isDone) client.setQueryData(key, action === 'follow');
       const message = isDone
         ? answer.message
         : getRefusalText(answer, 'general_error_internal_server_error');

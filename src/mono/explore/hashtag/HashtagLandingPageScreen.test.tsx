@@ -93,6 +93,10 @@ test('a hashtag becomes an interest once the backend has agreed', async () => {
   const request = { topicId: 'temples', metadata: { funnel_source: 'HASHTAG_LANDING_PAGE' } };
   const added = sent.filter(({ path }) => path.endsWith('interest/add'));
   expect(added.map(({ body }) => body)).toEqual([request, request]);
+
+  host.settings.loggedIn = false;
+  await act(async () => host.emit('QVN_LOGIN_STATE_CHANGED'));
+  expect(screen.getByRole('button', { name: 'Add to For You Tab' })).toBeEnabled();
 });
 
 test.each([

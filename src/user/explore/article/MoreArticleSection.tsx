@@ -1,5 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { ArticleListItem, type ArticleListItemData } from '@/article-kit/ArticleListItem';
+import {
+  ArticleListItem,
+  type ArticleListItemData,
+  findReadable,
+} from '@/article-kit/ArticleListItem';
 import { ZNKText } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
@@ -20,8 +24,6 @@ export function MoreArticleSection({ sectionData }: { sectionData?: RelatedArtic
     else navigation.push(ROUTE_ARTICLE_DETAIL, params);
   };
 
-  // What has no link can't be read, and what says nothing of itself can't be shown.
-  const items = sectionData.items?.filter(({ link, attributes }) => link && attributes) ?? [];
   return (
     <>
       <View style={styles.heading}>
@@ -29,7 +31,7 @@ export function MoreArticleSection({ sectionData }: { sectionData?: RelatedArtic
           {sectionData.title}
         </ZNKText>
       </View>
-      {items.map((item, index) => (
+      {findReadable(sectionData.items).map((item, index) => (
         <ArticleListItem
           key={item.id ?? item.link}
           data={item}

@@ -1,4 +1,4 @@
-import type { ArticleListItemData } from '@/article-kit/ArticleListItem';
+import type { ListedArticle } from '@/article-kit/ArticleListItem';
 import type { ArticlePageData } from '@/article-kit/ArticlePageData';
 import type { ViewDescriptionNode } from '@/platform/viewDescription/types';
 
@@ -14,7 +14,7 @@ export interface ArticleDetailResponse {
 
 export interface RelatedArticleSection {
   title?: string;
-  items?: ArticleListItemData[];
+  items?: ListedArticle[];
 }
 
 /** The answer to a question for the likes of an article. */

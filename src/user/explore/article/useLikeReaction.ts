@@ -3,7 +3,6 @@ import { useDispatch } from 'react-redux';
 import type { ArticlePageData, CustomUrlRequest, LikeApi } from '@/article-kit/ArticlePageData';
 import { ArticleTracker } from '@/article-kit/ArticleTracker';
 import { dataLikeReaction, dataUnlikeReaction } from '@/article-kit/articleTrackingData';
-import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 import type { AppDispatch } from '@/shared/store/createAppStore';
@@ -68,8 +67,6 @@ export function useLikeReaction(
       if (status !== 'SUCCESS') return;
       ArticleTracker.track(createEvent(pageData, 'SUCCESS'));
       keep({ isLiked: wanted, likeCount: likeCount + (wanted ? 1 : -1) });
-      // Whoever taps twice on a heart means it once.
-      noteChangeUnderFinger();
     } catch {
       ArticleTracker.track(createEvent(pageData, 'FAILED'));
       showRequestFailure();

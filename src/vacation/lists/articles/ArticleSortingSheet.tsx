@@ -35,6 +35,7 @@ export function ArticleSortingSheet({
       backdropOpacity={0.7}
       onBackButtonPress={onClose}
       onBackdropPress={onClose}
+      trayColor={color.uiLightPrimary}
       style={styles.modal}
     >
       <Title />

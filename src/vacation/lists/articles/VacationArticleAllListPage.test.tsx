@@ -69,8 +69,9 @@ test('what is chosen and not applied is forgotten', async () => {
   await press('RESET');
   choose('checkbox', 'Destinations');
   await press('Close');
+  await waitFor(() => expect(screen.queryByRole('checkbox')).toBeNull());
   await press('FILTER');
-  expect(getChosen()).toEqual(['Tips']);
+  await waitFor(() => expect(getChosen()).toEqual(['Tips']));
   expect(getRequests()).toHaveLength(2);
 });
 
@@ -89,11 +90,18 @@ test('a filter that fails can be tried again, one that finds nothing can be rese
   expect(repeated).toEqual(failed);
 });
 
-test('a filter without options leaves the others as they are', async () => {
+test('a filter without options and an article without a link leave the others as they are', async () => {
   const filters = [{ type: 'AUTHOR' }, { type: 'CATEGORY', items: { Tips: true } }];
-  open(undefined, { articles: { articleSection: { items: [{ title: 'Bali' }] }, filters } });
+  const items = [
+    { link: 'quorvanta://explore/tips/a/1', attributes: { title: 'Ubud on foot' } },
+    { attributes: { title: 'No way there' } },
+  ];
+  open(undefined, { articles: { articleSection: { items }, filters } });
   await press('FILTER');
   expect(getChosen()).toEqual(['Tips']);
+  const below = { includeHiddenElements: true };
+  screen.getByText('Ubud on foot', below);
+  expect(screen.queryByText('No way there', below)).toBeNull();
 });
 
 test('articles are sorted in one way at a time', async () => {

@@ -1,4 +1,4 @@
-import type { ArticleListItemData } from '@/article-kit/ArticleListItem';
+import type { ListedArticle } from '@/article-kit/ArticleListItem';
 import { vacationRequest } from '@/vacation/shared/vacationRequest';
 
 /** Whether each option is chosen, by the names that customers read. */
@@ -26,7 +26,7 @@ interface ArticleListRequest extends ArticleChoice {
 export interface ArticleListResponse {
   filters?: (Omit<ArticleFilterSection, 'items'> & { items?: ArticleOptions })[];
   sortingFilter?: ArticleChoice['sortingFilter'];
-  articleSection?: { items?: ArticleListItemData[] };
+  articleSection?: { items?: ListedArticle[] };
   /** Nothing, or 0, behind the last page. */
   nextPageNo?: number;
 }

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { Store } from 'redux';
+import { findReadable } from '@/article-kit/ArticleListItem';
 import { usePages } from '@/shared/queries/usePages';
 import { DEFAULT_LIST_CONTENT_ITEM_COUNT } from '@/vacation/shared/vacationConstants';
 import { type ArticleChoice, type ArticleListResponse, fetchArticles } from './articleRequests';
@@ -28,7 +29,7 @@ export function useArticles(geoId: string | null) {
     start: { ...asked.choice, pageNo: 0 },
     fetchPage: (place) =>
       fetchArticles({ geoId, ...place, pageSize: DEFAULT_LIST_CONTENT_ITEM_COUNT }),
-    getItems: ({ articleSection }) => articleSection?.items,
+    getItems: ({ articleSection }) => findReadable(articleSection?.items),
     getNext: (answer) =>
       answer.nextPageNo ? { ...readChoice(answer), pageNo: answer.nextPageNo } : null,
   });

@@ -53,7 +53,7 @@ export function CancerCareInsuredForm({ navigation }: NavigationProps) {
   ].filter((list) => typeof list === 'object');
   // Once the form is there, lists that are asked for anew mustn't take it away with what was typed.
   const areKnown = needed.every(({ data }) => data);
-  const [isFormOpen, setIsFormOpen] = useState(areKnown);
+  const [isFormOpen, setIsFormOpen] = useState(false);
   if (areKnown && !isFormOpen) setIsFormOpen(true);
   return (
     <QueryPage queries={isFormOpen ? [] : needed}>

@@ -12,7 +12,6 @@ import { LoadingPopup } from '@/shared/modals/LoadingPopup';
 import type { ObjectCoverage, RenewedPolicy } from '../renewalReview';
 import { CoverageField } from './CoverageField';
 import { CoverageList } from './CoverageList';
-import { withCurrency } from './objectCoverage';
 import { type ChangedCoverage, usePricedCoverage } from './usePricedCoverage';
 
 interface ObjectCoverageEditorProps {
@@ -33,7 +32,7 @@ export function ObjectCoverageEditor({
   editedCoverages,
   onChangeCoverage,
 }: ObjectCoverageEditorProps) {
-  const [coverages, setCoverages] = useState(() => withCurrency(editedCoverages));
+  const [coverages, setCoverages] = useState(editedCoverages);
   const [isSending, setIsSending] = useState(false);
   const [change, setChange] = useState<ChangedCoverage>();
   const form = useRef<FormObject>(null);

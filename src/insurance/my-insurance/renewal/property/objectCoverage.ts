@@ -2,10 +2,10 @@ import { BUILDING_COVERAGE, type BuildingCoverage } from '@/insurance/property/b
 import type { InsuranceSpecProperty } from '@/insurance/shared/insuranceSpecs';
 import type { ObjectCoverage } from '../renewalReview';
 
-/** Gives a part that has no worth yet the currency of the others, in which it is then typed. */
-export function withCurrency(coverages: ObjectCoverage[]): ObjectCoverage[] {
-  const currency = coverages.find(({ price }) => price?.currency)?.price?.currency;
-  return coverages.map((coverage) => ({ ...coverage, price: { currency, ...coverage.price } }));
+/** Gives a part that has no worth yet the currency of the others, in which it is typed and sent. */
+export function withCurrency(coverages?: ObjectCoverage[]): ObjectCoverage[] | undefined {
+  const currency = coverages?.find(({ price }) => price?.currency)?.price?.currency;
+  return coverages?.map((coverage) => ({ ...coverage, price: { currency, ...coverage.price } }));
 }
 
 /** What of a home is insured, for the backend. Whatever isn't covered is worth nothing there. */

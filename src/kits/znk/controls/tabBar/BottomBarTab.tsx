@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { ownColors } from '@/kits/common/press/ownColors';
 import { R } from '../../theme/R';
 import { ZNKNewIndicator } from '../ZNKNewIndicator';
 import { ZNKText } from '../ZNKText';
@@ -33,7 +34,7 @@ export function BottomBarTab({
         {...labelAccess}
         variant="ui-small"
         smartKey={smartKey}
-        style={getLabelStyle(isActive, theme, activeTabColor)}
+        style={[isActive && ownColors, getLabelStyle(isActive, theme, activeTabColor)]}
       >
         {label}
       </ZNKText>
