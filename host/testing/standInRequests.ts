@@ -39,7 +39,7 @@ export type RequestFailure =
   /** Nothing happens any more. */
   | 'no answer';
 
-export type GivenAnswer = { status: number; body: string } | RequestFailure;
+type GivenAnswer = { status: number; body: string } | RequestFailure;
 
 /** Says which answers come late: each waits for what this returns. */
 type Delay = (request: MetRequest) => Promise<unknown> | undefined;

@@ -19,7 +19,7 @@ export interface AddOnWidgetHandle {
 export type SetAddOnSpec = (...result: Parameters<typeof setBookingProductSpecificAddOns>) => void;
 
 /** Adds a line to the price, or replaces the one with the same id. */
-export type SetBookingPrice = (...line: Parameters<typeof setBookingPrice>) => void;
+type SetBookingPrice = (...line: Parameters<typeof setBookingPrice>) => void;
 
 /** Draws one type of add-on. Made anew for each use. */
 export class BaseBookingProductAddOnProvider {

@@ -57,7 +57,7 @@ export interface BookingProductInformation {
   [product: string]: unknown;
 }
 
-export interface TitleDisplay {
+interface TitleDisplay {
   label?: string;
   required?: boolean;
 }
@@ -85,7 +85,7 @@ export interface EntryDisplay extends TitleDisplay {
   dialogTitle?: string;
 }
 
-export interface ContactDisplay {
+interface ContactDisplay {
   /** Under this the host keeps the contact for the next booking. */
   namePreference?: string;
   form?: ViewDescriptionNode[];
@@ -98,7 +98,7 @@ export interface ContactDisplay {
   };
 }
 
-export interface TravelerFormSpec {
+interface TravelerFormSpec {
   /** Whole numbers, or their digits as texts. */
   adultCount?: number | string;
   childCount?: number | string;
@@ -108,7 +108,7 @@ export interface TravelerFormSpec {
   infantForm?: ViewDescriptionNode[];
 }
 
-export interface TravelerDetails {
+interface TravelerDetails {
   travelerFormSpec?: TravelerFormSpec;
   travelerDisplaySpec?: {
     title?: TitleDisplay;
@@ -123,7 +123,7 @@ export interface TravelerDetails {
 /** Suggestions by the id of their field. */
 export type TravelerPickerAutoFill = Record<string, AutofillEntry | null>;
 
-export interface PaymentBenefit {
+interface PaymentBenefit {
   loyaltyPointAPI?: { isEligible?: boolean; amount?: number | string };
   installmentAPI?: { isShown?: boolean; label?: string };
 }

@@ -10,7 +10,7 @@ const isTotal = ({ group }: PricingDisplay) => group === PRICE_TYPE.TOTAL;
 const wholeAmount = ({ amount }: PricingDisplay) =>
   Number.parseInt(String(amount?.currencyValue?.amount), 10) || 0;
 
-export interface PriceLines {
+interface PriceLines {
   /** All that is added up: the server's lines, then those of the add-ons. */
   rows: PricingDisplay[];
   /** The server names the total and its currency, but the sum is that of the rows. */

@@ -37,7 +37,7 @@ export interface MerchandisingSection {
   isLoadingNextItems?: boolean;
 }
 
-export interface SectionCountdown {
+interface SectionCountdown {
   /** Milliseconds since the epoch. */
   endTimestamp?: Numeric;
   label?: string;
@@ -47,7 +47,7 @@ export interface SectionCountdown {
   textColor?: string;
 }
 
-export interface SectionStyle {
+interface SectionStyle {
   type?: string;
   titleColor?: string;
   subtitleColor?: string;
@@ -59,7 +59,7 @@ export interface SectionStyle {
 }
 
 /** What one widget or another reads. */
-export interface SectionProperties {
+interface SectionProperties {
   /** Lies behind the whole section. */
   backgroundImage?: string;
   /** Width to height of the items' pictures, such as "16:9". */
@@ -71,7 +71,7 @@ export interface SectionProperties {
   listType?: string;
 }
 
-export interface SectionAttributes {
+interface SectionAttributes {
   /** The first item is drawn apart and larger. */
   highlighted?: boolean;
   specialItemFront?: boolean;
@@ -180,7 +180,7 @@ export interface ItemAttributes {
   couponNavigationLink?: string;
 }
 
-export interface ItemAction {
+interface ItemAction {
   actionData?: {
     action?: string;
     spec?: { inventoryType?: string; inventoryId?: string };

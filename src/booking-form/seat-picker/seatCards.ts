@@ -1,6 +1,6 @@
 import type { ChartSeatMessage } from './seatPickerRecords';
 
-export interface FilledSeatCard {
+interface FilledSeatCard {
   /** The seat's id at the service. */
   id: string;
   sectionLabel?: string;

@@ -4,7 +4,7 @@ import type { PictureProps } from '@/kits/common/pictures/PictureProps';
 import { R } from '@/kits/znk';
 import { FieldContext } from '../FormContext';
 
-export interface FieldIconProps extends PictureProps {
+interface FieldIconProps extends PictureProps {
   style?: StyleProp<ViewStyle>;
 }
 

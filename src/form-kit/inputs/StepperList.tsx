@@ -8,7 +8,7 @@ export interface StepperOption extends Omit<ZNKStepperProps, 'value' | 'onChange
   subtitle?: string;
 }
 
-export interface StepperListProps {
+interface StepperListProps {
   options: readonly StepperOption[];
   /** A count for each option, by its place. */
   value?: readonly (number | undefined)[] | null;

@@ -36,7 +36,7 @@ export interface InsuranceDetailInfo {
   proceedClaimWithHeader?: boolean;
 }
 
-export interface PolicyDocument {
+interface PolicyDocument {
   label?: string;
   certificateUrl?: string;
 }

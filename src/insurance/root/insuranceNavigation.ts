@@ -35,7 +35,7 @@ import {
 } from './insuranceRouteNames';
 
 /** What the path and the query of a link say, in the link's own writing; `queryString` is the query as JSON. */
-export type InsuranceLinkParams = Record<string, string | undefined>;
+type InsuranceLinkParams = Record<string, string | undefined>;
 
 /** Turns a whole link and its parameters into the screen that it opens. */
 type RouteBuilder = (deeplink: string, params: InsuranceLinkParams) => RouteData;

@@ -26,7 +26,7 @@ type ValueOf<Table> = Table[keyof Table];
 export type InsurancePageName = ValueOf<typeof PAGE_NAME>;
 
 /** A step that both partners are told of. */
-export type FunnelStep = keyof typeof FUNNEL_EVENT & keyof typeof PAGE_TOKEN;
+type FunnelStep = keyof typeof FUNNEL_EVENT & keyof typeof PAGE_TOKEN;
 
 /** What an event says beside what all events of insurance say. */
 export interface InsuranceEvent {
@@ -44,7 +44,7 @@ export interface InsuranceEvent {
 export type OpenedScreen = Pick<CompatNavigation, 'getParam'>;
 
 /** What events tell of a plan. */
-export interface TrackedPlan {
+interface TrackedPlan {
   planId?: string | number;
   planName?: string;
   unitType?: string;

@@ -12,7 +12,7 @@ export type InstallmentDisplay =
   typeof DISPLAY_ALL | typeof DISPLAY_HIGHEST_PREMIUM_SUM | typeof DISPLAY_LOWEST_PREMIUM;
 
 /** What the prices of a plan are made of. A plan's details give their `totalPrice` as `price`. */
-export interface PricedPlan {
+interface PricedPlan {
   hasInstallment?: boolean;
   installmentDisplay?: string;
   premiumPrices?: PremiumPrice[];

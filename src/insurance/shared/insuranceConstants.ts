@@ -53,9 +53,9 @@ export const FLIGHT_COUNTRY_GROUP = {
   ALL_COUNTRIES: 'ALL_COUNTRIES',
 } as const;
 
-export type FlightSubType = keyof typeof FLIGHT_PRODUCT_SUB_TYPE;
+type FlightSubType = keyof typeof FLIGHT_PRODUCT_SUB_TYPE;
 export type AutoSubType = keyof typeof PRODUCT_SUB_TYPE.AUTO;
-export type PropertySubType = keyof typeof PRODUCT_SUB_TYPE.PROPERTY;
+type PropertySubType = keyof typeof PRODUCT_SUB_TYPE.PROPERTY;
 export type InsuranceProductSubType = FlightSubType | AutoSubType | PropertySubType;
 
 /** How a contact of the backend's answers can be reached. */

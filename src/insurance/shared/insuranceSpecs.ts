@@ -77,7 +77,7 @@ interface InsuredFlight {
 /** The time is not yet known of some flights. */
 export type ExactTime = YearMonthDay & Partial<HourMinute> & { second?: number };
 
-export interface InsuranceSpecHotel {
+interface InsuranceSpecHotel {
   destinationCountry?: string;
   checkInDate?: YearMonthDay;
   numOfNights?: string | number;
@@ -130,7 +130,7 @@ export interface InsuranceSpecHealthSurgical {
   dateOfBirth?: YearMonthDay;
 }
 
-export interface InsuranceSpecCancerVN {
+interface InsuranceSpecCancerVN {
   dateOfBirth?: YearMonthDay;
   gender?: string;
   /** The key of the chosen sum. */

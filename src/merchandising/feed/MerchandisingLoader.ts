@@ -23,7 +23,7 @@ export interface MerchandisingContentOptions {
   sectionId?: Numeric;
 }
 
-export interface MerchandisingContent {
+interface MerchandisingContent {
   state: 'loading' | 'loaded' | 'error';
   /** Until the first page has come or failed. */
   isFirstFetch: boolean;

@@ -12,7 +12,7 @@ import type { WidgetProps } from '../WidgetProps';
 import { getHeightFromRatio } from './AspectRatioView';
 import { WidgetImage } from './WidgetImage';
 
-export interface CardSize {
+interface CardSize {
   width: number;
   /** Of the card's picture. */
   ratio: string;

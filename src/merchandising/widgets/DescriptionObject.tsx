@@ -23,7 +23,7 @@ import { WidgetRating } from './WidgetRating';
 /** On the picture, or below it. */
 export const MODE = { INSIDE: 'INSIDE', OUTSIDE: 'OUTSIDE' } as const;
 
-export interface DescriptionObjectProps {
+interface DescriptionObjectProps {
   attributes: DescriptionObjectAttributes;
   style?: DescriptionObjectStyle;
   textHorizontalAlignment?: HorizontalAlignment;

@@ -5,8 +5,7 @@ import { isWeb } from '@/platform/operatingSystem';
 import type { LinkType } from '../MerchandisingSection';
 import { BORDER_RADIUS_ROUNDED, ItemZIndexOrder } from './itemLayers';
 
-export const isVideoLink = (linkType?: LinkType) =>
-  linkType === 'VIDEO' || linkType === 'VIDEO_360';
+const isVideoLink = (linkType?: LinkType) => linkType === 'VIDEO' || linkType === 'VIDEO_360';
 
 /** On the picture of an item whose link opens a video. Web pages show none. */
 export const VideoBadge = ({ linkType }: { linkType?: LinkType }) =>

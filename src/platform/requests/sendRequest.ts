@@ -9,7 +9,7 @@ export interface OutgoingRequest<Data = object | undefined> {
   onUploadProgress?: (progress: UploadProgress) => void;
 }
 
-export interface UploadProgress {
+interface UploadProgress {
   /** Bytes. */
   loaded: number;
   /** Absent while nobody knows. */

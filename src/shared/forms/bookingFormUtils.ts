@@ -12,7 +12,7 @@ export interface HourMinute {
   minute: number;
 }
 
-export type YearMonthDayHourMinute = YearMonthDay & HourMinute;
+type YearMonthDayHourMinute = YearMonthDay & HourMinute;
 
 export interface SpecificDate {
   monthDayYear: YearMonthDay;

@@ -4,7 +4,7 @@ import { GradientFill } from '@/kits/common/GradientFill';
 import { ZNKImage, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 
-export const HEADER_PICTURE_HEIGHT = 200;
+const HEADER_PICTURE_HEIGHT = 200;
 
 interface SurveyHeaderPictureProps {
   /** The survey's own picture. */

@@ -4,7 +4,7 @@ import { R, ZNKHtmlText } from '@/kits/znk';
 import type { NodeProps } from '@/platform/viewDescription/types';
 import { entriesOf } from './recordsOf';
 
-export type ListPart = 'container' | 'row' | 'pointContainer' | 'bulletText' | 'text';
+type ListPart = 'container' | 'row' | 'pointContainer' | 'bulletText' | 'text';
 
 export interface TextListProps extends NodeProps<ListPart> {
   /** Simple markup, one text an item. */

@@ -8,7 +8,7 @@ import { withStyleProvider } from '@/platform/viewDescription/withStyleProvider'
 import { thumbnailOf } from '@/shared/images/thumbnailOf';
 import { qsToObject } from '@/shared/links/queryStringUtil';
 
-export interface VideoProps
+interface VideoProps
   extends NodeProps<'container' | 'imageContent' | 'videoOverlay' | 'title' | 'description'> {
   /** The page on which the video site shows the video. */
   videoUrl?: string;

@@ -7,7 +7,7 @@ import { SelfRenderContainer, type SelfRenderContainerProps } from './SelfRender
 
 type Fields = Record<string, unknown>;
 
-export interface ContentApi {
+interface ContentApi {
   fullUrl: string;
   /** What is posted to the address. */
   spec?: Fields & { params?: Fields };

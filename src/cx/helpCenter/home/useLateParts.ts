@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useLatest } from '@/platform/useLatest';
 
 /** The parts of the page that come by a request, from top to bottom. */
-export interface PageParts {
+interface PageParts {
   /** The bookings, with the articles below them. */
   bookings: boolean;
   articles: boolean;

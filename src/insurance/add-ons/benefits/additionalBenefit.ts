@@ -40,7 +40,7 @@ export interface AdditionalBenefitOption {
 }
 
 /** What is booked and paid: an option of a benefit, or the benefit itself if it has none. */
-export interface BenefitChoice {
+interface BenefitChoice {
   id?: Id;
   title?: string;
   subtitle?: string;

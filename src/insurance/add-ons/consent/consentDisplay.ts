@@ -1,5 +1,5 @@
 /** Something that opens more: a page or a list of texts. */
-export interface TermsInfo {
+interface TermsInfo {
   infoType?: 'LINK' | 'MODAL' | (string & {});
   infoTitle?: string;
   /** Of a "LINK". */

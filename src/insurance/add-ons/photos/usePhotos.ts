@@ -5,7 +5,7 @@ import type { PickedImage } from '@/platform/photoPicker';
 import type { AppDispatch } from '@/shared/store/createAppStore';
 
 /** By what they show, in the order in which they came first. One that is on its way, or failed, is empty. */
-export type PhotosByType = Record<string, UploadedPhoto | undefined>;
+type PhotosByType = Record<string, UploadedPhoto | undefined>;
 
 export type UploadPhoto = (
   photo: PickedImage,

@@ -11,7 +11,7 @@ import { getText } from '@/localisation/i18nFacade';
 import { AirportList } from './AirportList';
 import type { AirportOption } from './airportOption';
 
-export interface AirportPickerFieldProps extends FieldRowProps {
+interface AirportPickerFieldProps extends FieldRowProps {
   label: string;
   value?: AirportOption | null;
   onChange?: (airport: AirportOption) => void;

@@ -5,7 +5,7 @@ import { appResources } from '@/kits/znk/theme/appResources';
 import { useFirmValue } from '../useFirmValue';
 import { SliderLabels } from './SliderLabels';
 
-export interface StepSliderProps {
+interface StepSliderProps {
   /** The stop of the thumb. Without one it stands at the first. */
   value: number;
   minimumValue: number;

@@ -30,7 +30,7 @@ interface Shown extends Omit<Choice, 'plan'> {
 }
 
 /** A new plan comes with the sum that it insures. Date and occupation come alone. */
-export interface TermLifeChange extends Partial<Omit<TermLifeChoice, 'insuranceSpecTermLife'>> {
+interface TermLifeChange extends Partial<Omit<TermLifeChoice, 'insuranceSpecTermLife'>> {
   person?: InsuranceSpecTermLife;
 }
 

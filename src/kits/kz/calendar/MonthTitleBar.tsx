@@ -12,7 +12,7 @@ import { KZText } from '../components/KZText';
 import { createThemedStyles } from '../theme/createThemedStyles';
 import { useLocale } from './calendarContexts';
 
-export interface MonthTitleBarProps extends Omit<CalendarMonthProps, 'onLayout'> {
+interface MonthTitleBarProps extends Omit<CalendarMonthProps, 'onLayout'> {
   hideArrows: boolean;
 }
 

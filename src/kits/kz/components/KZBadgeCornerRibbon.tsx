@@ -14,7 +14,7 @@ const foldStyle = (isTop: boolean, isLeft: boolean, size: number, color: string)
     : { borderLeftWidth: size, borderLeftColor: color }),
 });
 
-export interface KZBadgeCornerRibbonProps extends KZBadgeTagProps {
+interface KZBadgeCornerRibbonProps extends KZBadgeTagProps {
   position: RibbonPosition;
 }
 

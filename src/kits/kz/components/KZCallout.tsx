@@ -10,7 +10,7 @@ import { KZHtmlText } from './KZHtmlText';
 import { KZText } from './KZText';
 
 /** What a callout may draw differently from its type. */
-export interface CalloutOverrides {
+interface CalloutOverrides {
   width?: DimensionValue;
   paddingLeft?: number;
   paddingRight?: number;

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { useKZTheme } from '../theme/useKZTheme';
 
-export type KZCardElevation = 'BOX' | 'FLOAT';
-export type KZCardLayout = 'SPACIOUS' | 'COMPACT';
+type KZCardElevation = 'BOX' | 'FLOAT';
+type KZCardLayout = 'SPACIOUS' | 'COMPACT';
 
 export function getKZCardStyle(elevation?: KZCardElevation, layout?: KZCardLayout): ViewStyle {
   // biome-ignore lint/correctness/useHookAtTopLevel: called only while something draws

@@ -8,7 +8,7 @@ import { type RingState, SelectionRing } from './SelectionRing';
 import { type KZSelectionProps, SelectionRow } from './SelectionRow';
 import { useMarkScale } from './useMarkScale';
 
-export interface KZCheckboxProps extends KZSelectionProps {
+interface KZCheckboxProps extends KZSelectionProps {
   indeterminate?: boolean;
 }
 

@@ -2,7 +2,7 @@ import { DotWave, type DotWaveProps } from '@/kits/common/motion/DotWave';
 import { useKZDetails } from '../theme/useKZDetails';
 import { useKZTheme } from '../theme/useKZTheme';
 
-export interface KZDotLoaderProps
+interface KZDotLoaderProps
   extends Omit<DotWaveProps, 'color' | 'count' | 'gap' | 'stepDuration' | 'stagger'> {
   color?: string;
 }

@@ -4,7 +4,7 @@ import { DismissArea } from '@/kits/common/overlay/DismissArea';
 import { useKZTheme } from '../theme/useKZTheme';
 import { type KZDropdownChoice, KZDropdownItem } from './KZDropdownItem';
 
-export interface KZDropdownProps<Value> {
+interface KZDropdownProps<Value> {
   items: KZDropdownChoice<Value>[];
   onItemSelect?: (selection: { value: Value | string; label: string }) => void;
   /** The value of the selected item. */

@@ -21,8 +21,7 @@ export const TagDefaultStyles = (components: KZComponents): HtmlStyles => ({
   caption: uiNormal,
 });
 
-export interface KZHtmlTextProps
-  extends Omit<MarkupViewProps, 'value' | 'stylesheet' | 'textStyle'> {
+interface KZHtmlTextProps extends Omit<MarkupViewProps, 'value' | 'stylesheet' | 'textStyle'> {
   htmlText?: string | null;
   /** Text styles by tag name, each over the kit's own for that tag. */
   htmlStyles?: HtmlStyles;

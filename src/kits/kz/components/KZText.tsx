@@ -8,7 +8,7 @@ import type { KZTypographyRole } from '../theme/KZPrimitives';
 /** Also takes any other text, which then adds nothing. */
 type OrOther<Known> = Known | (string & {});
 
-export type KZTextVariant = OrOther<KZTypographyRole>;
+type KZTextVariant = OrOther<KZTypographyRole>;
 export type KZTextInk = OrOther<keyof KZComponents>;
 
 const heading = (level: number) => ({ accessibilityRole: 'heading', 'aria-level': level });

@@ -7,7 +7,7 @@ import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
 import { easingOf } from '../theme/easingOf';
 import { useKZTheme } from '../theme/useKZTheme';
 
-export interface KZToggleProps {
+interface KZToggleProps {
   value?: boolean;
   /** Asked for the opposite of `value`, which only the owner changes. */
   onChange?: (value: boolean) => void;

@@ -4,7 +4,7 @@ import type { PictureProps } from '@/kits/common/pictures/PictureProps';
 import { useKZTheme } from '../theme/useKZTheme';
 import { KZText } from './KZText';
 
-export interface KZToolbarProps {
+interface KZToolbarProps {
   label?: string;
   Icon: ComponentType<PictureProps>;
   isActive?: boolean;

@@ -72,7 +72,7 @@ export const getButtonHeight = (size: string | undefined, tokens: KZComponents) 
   tokens[entryOf(sizes, size, 'NORMAL').height];
 
 /** What a button is drawn with. */
-export interface KZButtonLook
+interface KZButtonLook
   extends Pick<KZButtonStyle, 'backgroundColor' | 'activeBackgroundColor' | 'color' | 'height'> {
   area: ViewStyle;
   ground: ViewStyle;

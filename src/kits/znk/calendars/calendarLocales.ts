@@ -1,6 +1,6 @@
 import { dateToString, isYearFirst } from '@/kits/common/dateToString';
 
-export interface CalendarNames {
+interface CalendarNames {
   monthNames: string[];
   monthNamesShort: string[];
   /** From Sunday on. */

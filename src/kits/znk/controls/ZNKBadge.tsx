@@ -13,7 +13,7 @@ import { ZNKText } from './ZNKText';
 /** Servers name looks too, and may know more of them than the kit does. */
 type AnyVariant = BadgeVariant | (string & {});
 
-export interface ZNKBadgeProps {
+interface ZNKBadgeProps {
   label?: string | number | ReactElement;
   variant?: AnyVariant;
   /** @deprecated Use `variant`. */

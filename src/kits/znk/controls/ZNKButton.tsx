@@ -36,7 +36,7 @@ export type ButtonLook = Pick<
   Partial<ButtonStylePreset>;
 
 // biome-ignore lint/suspicious/noExplicitAny: an icon may demand properties that its caller has bound.
-export type ButtonIcon = ComponentType<any>;
+type ButtonIcon = ComponentType<any>;
 
 export interface ZNKButtonProps
   extends Omit<ZNKTouchableWrapperProps, 'children' | 'style' | 'accessibilityLabel'> {

@@ -7,7 +7,7 @@ import { type CheckmarkSize, getCheckmarkColor, getCheckmarkSize } from './check
 import { SelectionControl, type SelectionProps } from './SelectionControl';
 import { withControlValue } from './withControlValue';
 
-export interface ZNKCheckboxProps extends SelectionProps {
+interface ZNKCheckboxProps extends SelectionProps {
   size?: CheckmarkSize;
   /** The fill while on. */
   color?: string | null;

@@ -10,7 +10,7 @@ export interface CheckboxOption<Value>
   value: Value;
 }
 
-export interface ZNKCheckboxGroupProps<Value> {
+interface ZNKCheckboxGroupProps<Value> {
   options: CheckboxOption<Value>[];
   value?: Value[];
   onChange?: (value: Value[]) => void;

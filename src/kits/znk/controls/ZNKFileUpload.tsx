@@ -9,7 +9,7 @@ import { ZNKProgressBar } from './ZNKProgressBar';
 
 const { spacing } = R;
 
-export interface ZNKFileUploadProps {
+interface ZNKFileUploadProps {
   label?: string;
   fileName?: string;
   helper?: string;

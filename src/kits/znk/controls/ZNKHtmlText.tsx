@@ -27,8 +27,7 @@ const themeStyle = (theme: ThemeColorSet): TextStyle => ({
   ...R.typography.weightRegular,
 });
 
-export interface ZNKHtmlTextProps
-  extends Omit<MarkupViewProps, 'value' | 'stylesheet' | 'textStyle'> {
+interface ZNKHtmlTextProps extends Omit<MarkupViewProps, 'value' | 'stylesheet' | 'textStyle'> {
   htmlText?: string | null;
   /** Text styles by tag name, each over the kit's own for that tag. */
   htmlStyles?: HtmlStyles;

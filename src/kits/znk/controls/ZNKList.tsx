@@ -5,7 +5,7 @@ import { getTextTypography, ZNKText, type ZNKTextProps } from './ZNKText';
 
 const { spacing, border, color } = R;
 
-export interface ZNKListProps {
+interface ZNKListProps {
   list: ReactNode[];
   type?: 'ordered' | 'unordered' | (string & {});
   textVariant?: ZNKTextProps['variant'];

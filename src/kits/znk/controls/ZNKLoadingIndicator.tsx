@@ -4,7 +4,7 @@ import { useTheme } from '../theme/ThemeContext';
 
 const { timing } = R.animation;
 
-export interface ZNKLoadingIndicatorProps
+interface ZNKLoadingIndicatorProps
   extends Omit<DotWaveProps, 'color' | 'gap' | 'stepDuration' | 'stagger'> {
   color?: string;
 }

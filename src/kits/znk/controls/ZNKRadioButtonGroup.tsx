@@ -8,8 +8,7 @@ export interface RadioOption<Value>
   value: Value;
 }
 
-export interface ZNKRadioButtonGroupProps<Value>
-  extends Pick<ZNKRadioButtonProps, 'color' | 'size'> {
+interface ZNKRadioButtonGroupProps<Value> extends Pick<ZNKRadioButtonProps, 'color' | 'size'> {
   options: RadioOption<Value>[];
   value?: Value;
   /** Called with the value of the pressed option, also when it is the selected one. */

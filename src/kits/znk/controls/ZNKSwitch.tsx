@@ -5,7 +5,7 @@ import { R } from '../theme/R';
 import { useTheme } from '../theme/ThemeContext';
 import { withControlValue } from './withControlValue';
 
-export interface ZNKSwitchProps extends Omit<SwitchProps, 'onChange' | 'onValueChange'> {
+interface ZNKSwitchProps extends Omit<SwitchProps, 'onChange' | 'onValueChange'> {
   onChange?: (value: boolean) => void;
 }
 

@@ -6,7 +6,7 @@ import { useTheme } from '../theme/ThemeContext';
 
 const { spacing, border } = R;
 
-export interface ZNKCellItemProps {
+interface ZNKCellItemProps {
   cellText?: ReactNode;
   description?: ReactNode;
   StartComponent?: ComponentType | null;

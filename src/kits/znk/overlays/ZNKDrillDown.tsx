@@ -14,7 +14,7 @@ const { spacing, border } = R;
 const VARIANT_CELL = 'cell';
 const VARIANT_CARD = 'card';
 
-export interface ZNKDrillDownProps {
+interface ZNKDrillDownProps {
   /** Any other than "cell" is a card. */
   variant?: typeof VARIANT_CELL | typeof VARIANT_CARD | (string & {});
   disabled?: boolean;

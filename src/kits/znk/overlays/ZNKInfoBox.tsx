@@ -41,7 +41,7 @@ interface ActionStyles {
   innerStyle?: StyleProp<ViewStyle>;
 }
 
-export interface ZNKInfoBoxProps {
+interface ZNKInfoBoxProps {
   variant?: InfoBoxVariant | (string & {});
   /** False: a rounded box in place of a strip. */
   isFullWidth?: boolean;

@@ -21,7 +21,7 @@ const { spacing } = R;
 
 const ICON_SIZE = 24;
 
-export interface ZNKNavBarProps {
+interface ZNKNavBarProps {
   startComponentVariant?: StartComponentVariant | '';
   onStartComponentPress?: () => void;
   middleViewVariant?: MiddleViewVariant;

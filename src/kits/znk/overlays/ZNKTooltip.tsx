@@ -42,7 +42,7 @@ function placeArrow(direction: TooltipDirection, { width, height }: BubbleSize):
   }
 }
 
-export interface ZNKTooltipProps {
+interface ZNKTooltipProps {
   text?: string;
   arrowDirection?: TooltipDirection;
   variant?: TooltipVariant;

@@ -1,7 +1,7 @@
 import { type ComponentType, createContext, forwardRef, use } from 'react';
 import { copyStatics } from '@/platform/copyStatics';
 
-export type SmartKeyParams = Record<string, string | number | null | undefined>;
+type SmartKeyParams = Record<string, string | number | null | undefined>;
 
 interface Translator {
   t: (key: string, params?: SmartKeyParams) => string;

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { raised } from '@/kits/common/raised';
 import { ZNKUtil } from '../support/ZNKUtil';
 
-export interface AlphaStep {
+interface AlphaStep {
   /** Without a colour: the alpha itself, for an opacity style. */
   (color?: ''): number;
   /** The colour with the alpha appended. */

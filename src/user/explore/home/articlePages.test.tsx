@@ -106,12 +106,18 @@ test('what an answer leaves out is left out of the home page', async () => {
       recentArticleSection: [article, { title: 'No way there' }],
       recentVideos: [{ title: 'Not to be seen' }],
     },
-    'top-navigation': { listMenu: [{}, {}, { groupTitle: 'Third' }] },
+    'top-navigation': { listMenu: [{}, { groupTitle: 'Food' }, { groupTitle: 'Tips' }] },
   });
   expect(screen.getAllByText('Only one').length).toBeGreaterThan(1);
   expect(screen.queryByText('Worth watching')).toBeNull();
-  expect(screen.queryByText('Third')).toBeNull();
+  expect(screen.queryByText('Tips')).toBeNull();
   expect(screen.queryByText('No way there')).toBeNull();
+});
+
+test('one category without a name takes no others away', async () => {
+  const listMenu = ['Food', 'Tips', 'News', undefined].map((groupTitle) => ({ groupTitle }));
+  await open('', { 'top-navigation': { listMenu } });
+  screen.getByRole('button', { name: 'News' });
 });
 
 test.each`

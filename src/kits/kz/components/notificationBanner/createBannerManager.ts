@@ -6,7 +6,7 @@ export interface BannerHandle<Options> {
   close: () => void;
 }
 
-export type BannerContainer<Options> = FunctionComponent<{ ref?: Ref<BannerHandle<Options>> }>;
+type BannerContainer<Options> = FunctionComponent<{ ref?: Ref<BannerHandle<Options>> }>;
 
 export type BannerManager<Options> = BannerContainer<Options> &
   BannerHandle<Options> & {

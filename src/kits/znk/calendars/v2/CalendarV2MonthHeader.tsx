@@ -40,7 +40,7 @@ function Arrow({ label, isDisabled, turn, onPress }: ArrowProps) {
   );
 }
 
-export interface CalendarV2MonthHeaderProps extends Omit<CalendarMonthProps, 'onLayout'> {
+interface CalendarV2MonthHeaderProps extends Omit<CalendarMonthProps, 'onLayout'> {
   hideArrows?: boolean;
 }
 

@@ -7,7 +7,7 @@ import { DAY_COLUMNS } from '@/kits/common/calendar/monthDays';
 import type { TextInk } from '../../controls/ZNKText';
 import { R } from '../../theme/R';
 
-export interface CalendarDayItem {
+interface CalendarDayItem {
   /** A text, or anything that can be drawn. */
   item?: ReactNode;
   ink?: TextInk;

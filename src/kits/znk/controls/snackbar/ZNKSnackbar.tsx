@@ -2,7 +2,7 @@ import { useWarningAtMount } from '../useWarningAtMount';
 import { SnackbarV1, type SnackbarV1Props } from './SnackbarV1';
 import { SnackbarV2, type SnackbarV2Props } from './SnackbarV2';
 
-export type ZNKSnackbarProps = SnackbarV1Props & SnackbarV2Props & { version?: 1 | 2 };
+type ZNKSnackbarProps = SnackbarV1Props & SnackbarV2Props & { version?: 1 | 2 };
 
 export function ZNKSnackbar({ version = 2, ...look }: ZNKSnackbarProps) {
   useWarningAtMount(

@@ -21,7 +21,7 @@ export interface SnackbarOptions extends SnackbarLookProps {
   onClose?: (reason: SnackbarCloseReason) => void;
 }
 
-export type SnackbarCloseReason = 'timeout' | 'onPress';
+type SnackbarCloseReason = 'timeout' | 'onPress';
 
 export interface SnackbarHandle {
   show: (options?: SnackbarOptions) => void;

@@ -4,7 +4,7 @@ import type { PictureProps } from '@/kits/common/pictures/PictureProps';
 import type { ThemeColorSet } from '../../theme/themeColorSets';
 import { ZNKBadge } from '../ZNKBadge';
 
-export type TabPicture = ReactElement<PictureProps & { color?: string }>;
+type TabPicture = ReactElement<PictureProps & { color?: string }>;
 
 /** What both looks of a tab are drawn from. */
 export interface TabContentProps {

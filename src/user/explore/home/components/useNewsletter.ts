@@ -8,7 +8,7 @@ import { subscribeNewsletter } from '@/user/explore/article/articleActions';
 import type { TrackEvent } from './trackEvent';
 
 /** The texts that answer a reader, by their keys in the content resource. */
-export type NewsletterMessage =
+type NewsletterMessage =
   'emptyEmail' | 'invalidEmailMessage' | 'successMessage' | 'alreadySubscribed' | 'errorMessage';
 
 /** What the box for the newsletter holds, and what its button does. */
