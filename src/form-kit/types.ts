@@ -4,7 +4,10 @@ export type FormValues = Record<string, unknown>;
 /** The error texts of the fields that fail, by name. */
 export type FormErrors = { [name: string]: string | FormErrors };
 
-/** Takes a field's value and gives its error text, or nothing when the value passes. */
+/**
+ * Takes a field's value and gives its error text, or nothing when the value passes. Each drawing of the field tries its
+ * rules on `undefined`, to tell whether a value is required, so that must never show a message elsewhere.
+ */
 export type Rule = (value: never) => string | null | undefined;
 
 /** Turns what a control reports into what the form holds, which until now is the second value. */

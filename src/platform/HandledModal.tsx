@@ -12,7 +12,7 @@ type Turn = object;
 
 /**
  * Lets the modals of a screen show one at a time, in the order in which they were asked for: the next one waits
- * until the last has left the screen. An iPhone shows no modal beside another, nor while one leaves.
+ * until the last has left the screen.
  *
  * A screen makes one, keeps it for its life, and gives it to each `HandledModal`.
  */

@@ -1,12 +1,13 @@
-import { escapeQueryValue } from '@/cx/shared/cxUrlHelpers';
+import { generateUrlWithQueryString } from '@/cx/shared/cxUrlHelpers';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { DEEPLINK_AGENT_SURVEY } from './ratingConstants';
 
 /** Opens a web form as a page of customer service. */
 export function openSurveyForm(url: string, title: string): void {
-  const query = `url=${escapeQueryValue(url)}&formTitle=${escapeQueryValue(title)}`;
-  deepLinkOpener.openURL(`${DEEPLINK_AGENT_SURVEY}?${query}`);
+  deepLinkOpener.openURL(
+    generateUrlWithQueryString(DEEPLINK_AGENT_SURVEY, { url, formTitle: title }),
+  );
   // The second tap of a double tap would send the rating again.
   noteChangeUnderFinger();
 }

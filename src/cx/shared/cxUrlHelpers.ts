@@ -1,7 +1,7 @@
 export { toWebLink as generateShareableUrl } from '@/shared/links/productWebSite';
 
 /** Also escapes the signs that `encodeURIComponent` leaves: some who read a link take them for its end. */
-export const escapeQueryValue = (text: string): string =>
+const escapeQueryValue = (text: string): string =>
   encodeURIComponent(text).replace(
     /['()!*]/g,
     (sign) => `%${sign.charCodeAt(0).toString(16).toUpperCase()}`,

@@ -25,10 +25,10 @@ interface ProductRelatedFaqRequest {
   appCode?: string;
 }
 
-/** One without a title or a place shows nothing that could be opened. */
-export const getReadableArticles = <Article extends Pick<FaqArticle, 'title' | 'slug'>>(
-  articles?: Article[],
-): Article[] => articles?.filter(({ title, slug }) => title && slug) ?? [];
+/** Articles or products. One without a title or a place shows nothing that could be opened. */
+export const getReadable = <Entry extends Pick<FaqArticle, 'title' | 'slug'>>(
+  entries: Entry[] = [],
+): Entry[] => entries.filter(({ title, slug }) => title && slug);
 
 export const actionFetchProduct = <Products = unknown>(
   lang: string | null,

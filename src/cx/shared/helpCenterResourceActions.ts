@@ -1,7 +1,6 @@
 import { GET_CR, GET_IR } from '@/shared/content/contentPaths';
-import { contentService } from '@/shared/services/clients/contentService';
+import { contentRequest } from '@/shared/services/clients/contentService';
 import { httpErrorCodes } from '@/shared/services/httpErrorCodes';
-import { requestTo } from '@/shared/services/requestTo';
 import {
   FETCH_METHOD,
   GET_ANCHOR_BY_PRODUCT,
@@ -39,7 +38,7 @@ export async function actionFetchSortableResource(type: string) {
 export const actionFetchPhoneNumberVip = async () =>
   (await actionFetchSortableResource('quorvanta_phone_number_vip'))?.results;
 
-const fetchTexts = requestTo(contentService)<
+const fetchTexts = contentRequest<
   { HCNResource: string[] },
   { HCNResource?: { FAQSectionTitle?: string } }
 >(GET_CR);
@@ -48,7 +47,7 @@ const fetchTexts = requestTo(contentService)<
 export const actionFetchContentResource = async () =>
   (await fetchTexts({ HCNResource: ['FAQSectionTitle'] })).HCNResource?.FAQSectionTitle;
 
-const fetchImages = requestTo(contentService)<
+const fetchImages = contentRequest<
   { imageResources: { HCNImageResource: string[] } },
   { HCNImageResource?: { FAQImage?: { link?: string } } }
 >(GET_IR);

@@ -1,6 +1,6 @@
 import { queryOptions } from '@tanstack/react-query';
 import { demandContent } from '@/shared/queries/noContent';
-import { actionFetchProduct, getReadableArticles } from './helpCenterProductActions';
+import { actionFetchProduct, getReadable } from './helpCenterProductActions';
 
 /** A product that the help center has articles on. */
 export interface HelpCenterProduct {
@@ -20,6 +20,6 @@ export const productListQuery = (lang: string, country: string) =>
         lang,
         country,
       );
-      return { categories: getReadableArticles(demandContent(data).categories) };
+      return { categories: getReadable(demandContent(data).categories) };
     },
   });

@@ -24,6 +24,12 @@ interface CountryCodePickerProps
 
 export const prefixOf = ({ telPref }: CountryListEntry) => `+${telPref}`;
 
+/** A country as it is searched for: by its dialling code with the plus, too. */
+export const withPrefix = (country: CountryListEntry) => ({
+  ...country,
+  prefix: prefixOf(country),
+});
+
 const Indicator = () => (
   <ChevronDownIcon width={24} height={24} accentColor={R.color.uiBlueSecondary} />
 );
@@ -65,8 +71,7 @@ export function CountryCodePicker({
         headerColor={headerColor}
         searchPlaceholderText={countryLabel || countryCodeLabel}
         actionText={actionText}
-        // As it is searched for, with its plus.
-        data={countries.map((country) => ({ ...country, prefix: prefixOf(country) }))}
+        data={countries.map(withPrefix)}
         keyExtractor={({ countryId }) => countryId}
         renderItem={(country) => (
           <View style={styles.row}>

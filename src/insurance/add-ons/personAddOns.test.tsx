@@ -256,6 +256,17 @@ test('who proves who they are books once, and the token stays here', async () =>
   expect(callsTo('QVNScreenNavigation', 'navigateToPayment')).toHaveLength(1);
 });
 
+test('who doesn’t work can’t pay for cancer insurance, and isn’t told before they say so', async () => {
+  await openInsuranceBooking({ productType: 'HEALTH_CANCER' });
+  await press('Fill In Additional Insured Details');
+  const refusal = 'Sorry, you are not eligible to purchase this product';
+  expect(screen.queryByText(refusal)).toBeNull();
+  await press('No');
+  await save();
+  // Below the question, and above the button.
+  expect(screen.getAllByText(refusal)).toHaveLength(2);
+});
+
 test('a summary is made for its reader', async () => {
   const exceptions: Record<string, object | undefined> = { additionaldata: { components: [] } };
   const { getSent } = await openInsuranceBooking(

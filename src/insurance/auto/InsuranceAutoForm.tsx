@@ -3,6 +3,7 @@ import { Form } from '@/form-kit/Form';
 import { useProductBanner } from '@/insurance/product-form/InsuranceProductBanner';
 import { LANDING_PAGE_TYPE } from '@/insurance/shared/insuranceConstants';
 import { useInsuranceRequest } from '@/insurance/shared/insuranceRequest';
+import { paramsOf } from '@/insurance/shared/paramsOf';
 import { getText } from '@/localisation/i18nFacade';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import type { NavigationOptionsArgument } from '@/shared/navigation/types';
@@ -18,7 +19,7 @@ import { useIsConsentOffered } from './useIsConsentOffered';
 
 /** Asks which car or motorcycle is to be insured. */
 function AutoForm({ navigation }: NavigationProps) {
-  const params = navigation.state.params as unknown as AutoFormParams;
+  const params = paramsOf<AutoFormParams>(navigation);
   const { productType, productSubType } = params;
   const [tracking] = useState(() => new AutoSearchTracking(productType, productSubType));
   const banner = useProductBanner(LANDING_PAGE_TYPE[`${productSubType}_BANNER`]);

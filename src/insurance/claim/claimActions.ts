@@ -74,24 +74,22 @@ export const confirmBankAccount = insuranceRequest<BankAccountToConfirm, BankAcc
 export const fetchBankList = insuranceRequest<BankListRequest, { bankList?: PaymentBank[] }>(
   'FETCH_PAYMENT_BANK_LIST',
   '/v2/payment/paymentToCustomer/getBankList',
-  'paymentService',
+  { client: 'paymentService' },
 );
 export const deleteBankAccount = insuranceRequest<
   { userBankAccountId: string },
   { apiStatus?: string; message?: string }
->(
-  'DELETE_BANK_ACCOUNT',
-  '/v2/payment/paymentToCustomer/deleteSavedBankAccountDetails',
-  'paymentService',
-);
+>('DELETE_BANK_ACCOUNT', '/v2/payment/paymentToCustomer/deleteSavedBankAccountDetails', {
+  client: 'paymentService',
+});
 
 /** What became of the claims. */
 export const fetchClaimDetail = insuranceRequest<
   { insuranceClaimId?: string | number },
   ClaimDetail
->('FETCH_CLAIM_DETAIL', '/v2/claim/myClaim/detail', 'insuranceService', [
-  'policyDetail.bookingIdentifier',
-]);
+>('FETCH_CLAIM_DETAIL', '/v2/claim/myClaim/detail', {
+  returned: ['policyDetail.bookingIdentifier'],
+});
 export const fetchClaimDetailStatus = insuranceRequest<
   { insuranceClaimId?: string | number },
   { entries?: ClaimStatusEntry[] }

@@ -9,4 +9,6 @@ export const fetchReview = insuranceRequest<{ agentBookingId?: string }, ReviewD
 export const fetchInvoiceRendering = insuranceRequest<
   { invoiceId?: string; auth?: string },
   InvoiceRendering
->('FETCH_INVOICE_RENDERING', '/v2/payment/invoiceRendering', 'paymentService');
+>('FETCH_INVOICE_RENDERING', '/v2/payment/invoiceRendering', {
+  client: 'paymentService',
+});

@@ -39,6 +39,5 @@ export const fetchFormData = insuranceRequest<ProductFormRequest, ProductFormDat
 export const submitFormData = insuranceRequest<SubmitFormRequest, SubmitFormResult>(
   'SUBMIT_INSURANCE_FORM',
   '/v2/submitProductForm',
-  'insuranceService',
-  ['insuranceProductSpec'],
+  { returned: ['insuranceProductSpec'] },
 );

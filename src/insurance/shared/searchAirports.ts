@@ -31,7 +31,7 @@ interface AirportSearch {
 export const searchAirports = insuranceRequest<AirportSearch, AirportAutocompleteResult>(
   'FETCH_FLIGHT_AIRPORT',
   '/v2/airport/autocomplete',
-  'flightService',
+  { client: 'flightService' },
 );
 
 /** So long nobody types before a search begins. */

@@ -10,10 +10,9 @@ import type {
 export const fetchInsuranceSpeedyPlans = insuranceRequest<
   SpeedyPlanListRequest,
   SpeedyPlanListResponse
->('FETCH_INSURANCE_CHECKOUT_PLANS', '/v2/speedy/plans', 'insuranceService', [
-  'InsuranceBookingPageSpec',
-  'plans.spec',
-]);
+>('FETCH_INSURANCE_CHECKOUT_PLANS', '/v2/speedy/plans', {
+  returned: ['InsuranceBookingPageSpec', 'plans.spec'],
+});
 
 export const fetchChangeInfo = insuranceRequest<
   { productType?: string },

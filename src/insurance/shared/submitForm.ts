@@ -17,6 +17,5 @@ export interface SubmitFormResult {
 export const submitForm = insuranceRequest<InsuranceProductSpec, SubmitFormResult>(
   'POST_PRODUCT_FORM',
   '/v2/submitForm',
-  'insuranceService',
-  ['insuranceProductSpec'],
+  { returned: ['insuranceProductSpec'] },
 );

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
-import { promoRequest } from '@/promo/shared/promoRequest';
 import { usePromoPages } from '@/promo/shared/usePromoPages';
 import { demandContent } from '@/shared/queries/noContent';
+import { contentRequest } from '@/shared/services/clients/contentService';
 import type { ServiceError } from '@/shared/services/ServiceError';
 
 export interface PromoSortOption {
@@ -47,7 +47,7 @@ export const DEFAULT_SORT = 'DEFAULT';
 
 const API_PROMO_CATEGORY_ITEMS = '/v2/promo/app/list';
 
-const fetchCategory = promoRequest<{ category?: string }, PromoCategoryAnswer>(
+const fetchCategory = contentRequest<{ category?: string }, PromoCategoryAnswer>(
   '/v2/promo/app/categories/detail',
 );
 

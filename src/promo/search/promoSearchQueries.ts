@@ -1,7 +1,7 @@
-import { promoRequest } from '@/promo/shared/promoRequest';
 import type { PromoTime } from '@/promo/shared/promoUtils';
 import { usePromoPages } from '@/promo/shared/usePromoPages';
 import { useSearch } from '@/shared/queries/useSearch';
+import { contentRequest } from '@/shared/services/clients/contentService';
 
 export interface PromoSearchSuggestion {
   title?: string;
@@ -18,7 +18,7 @@ export interface PromoSuggestionsAnswer {
 /** How long a text is before promotions are suggested for it. */
 const MIN_LENGTH = 3;
 
-const fetchSuggestions = promoRequest<{ keyword: string }, PromoSuggestionsAnswer>(
+const fetchSuggestions = contentRequest<{ keyword: string }, PromoSuggestionsAnswer>(
   '/v2/promo/app/search/autocomplete',
 );
 

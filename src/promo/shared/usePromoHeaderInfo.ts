@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import type { MerchandisingFeedProps } from '@/merchandising/MerchandisingFeed';
+import { contentRequest } from '@/shared/services/clients/contentService';
 import type { ServiceError } from '@/shared/services/ServiceError';
-import { promoRequest } from './promoRequest';
 
 export interface PromoCategory {
   id: string;
@@ -32,7 +32,7 @@ export interface PromoHeaderInfo {
   productFilters?: PromoProductFilter[];
 }
 
-const fetchHeaderInfo = promoRequest<object, PromoHeaderInfo>(
+const fetchHeaderInfo = contentRequest<object, PromoHeaderInfo>(
   '/v2/promo/app/discovery/header-info',
 );
 

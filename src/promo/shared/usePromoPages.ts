@@ -1,7 +1,7 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { useId } from 'react';
 import { usePages } from '@/shared/queries/usePages';
-import { promoRequest } from './promoRequest';
+import { contentRequest } from '@/shared/services/clients/contentService';
 import type { MinimumTransaction, PromoTime } from './promoUtils';
 
 export interface PromoListItem {
@@ -44,7 +44,7 @@ export type PromoPages = ReturnType<typeof usePromoPages>;
 /** A list of promotions, page by page. Each visit of a screen begins it anew. */
 export function usePromoPages({ path, filter, enabled }: PromoPagesOptions) {
   const queryKey: QueryKey = [path, filter, useId()];
-  const fetchList = promoRequest<object, PromoListPage>(path);
+  const fetchList = contentRequest<object, PromoListPage>(path);
   return usePages({
     queryKey,
     enabled,

@@ -25,15 +25,17 @@ export interface TopMenuProps {
 /** The menu that slides down over a screen. */
 export function TopMenu({ routes, closeButtonAction, visibility }: TopMenuProps) {
   const handleMenuItemPress = useOpeningPress((entry: ContextualMenuEntry) => {
-    const open = () => deepLinkOpener.openURL(entry.url, entry.clearTop ?? false);
+    const open = () => {
+      if (entry.routeName) navigationService.push(entry as RouteData);
+      else deepLinkOpener.openURL(entry.url, entry.clearTop ?? false);
+    };
     if (!entry.routeName && isiOS()) {
       // The phone would close what the host opens in the place of the menu that is leaving.
       interactionHelpers.runAfterModalClose(closeButtonAction, open);
-      return;
+    } else {
+      closeButtonAction();
+      open();
     }
-    closeButtonAction();
-    if (entry.routeName) navigationService.push(entry as RouteData);
-    else open();
   });
 
   const version = `V${deviceInfo.getApplicationVersion() ?? ''}`;

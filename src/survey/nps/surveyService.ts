@@ -1,5 +1,4 @@
-import { contentService } from '@/shared/services/clients/contentService';
-import { requestTo } from '@/shared/services/requestTo';
+import { contentRequest } from '@/shared/services/clients/contentService';
 
 const SURVEY_API_RENDER = '/v1/survey/render';
 const SURVEY_API_SUBMIT = '/v1/survey/submit';
@@ -54,14 +53,12 @@ export type SurveyServiceResult<Body> =
 
 const failure = { success: false, data: null } as const;
 
-const surveyRequest = requestTo(contentService);
-
 async function post<Body>(
   path: string,
   body: object,
 ): Promise<SurveyServiceResult<NonNullable<Body>>> {
   try {
-    return { success: true, data: await surveyRequest<object, Body>(path)(body) };
+    return { success: true, data: await contentRequest<object, Body>(path)(body) };
   } catch {
     return failure;
   }

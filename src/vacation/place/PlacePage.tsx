@@ -78,11 +78,10 @@ export function PlacePage({
   useEffect(() => begin(), []);
 
   // What was kept of the place is shown first, and may be in the language of an earlier visit.
-  const showTitle = useEffectEvent(() => {
-    if (title) navigation.setParams({ title });
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every other title is shown.
-  useEffect(() => showTitle(), [title]);
+  const showTitle = useEffectEvent((title: string) => navigation.setParams({ title }));
+  useEffect(() => {
+    if (title) showTitle(title);
+  }, [title]);
 
   // Whether the page is scrolled changes nothing in it.
   const content = useMemo(() => children(scrollView), [children]);

@@ -60,9 +60,9 @@ const asText = (id?: string | number) => (id === undefined ? undefined : String(
 
 /** Opens the dialler with the number that the backend gives for the chosen one. */
 async function dial(request: CallCenterNumberRequest): Promise<void> {
-  const answer = await actionFetchCallNumber(request);
-  if (!answer?.phoneNumber) throw new Error('The backend gave no number to dial.');
-  linkingUtils.openTelephone(encodeURIComponent(answer.phoneNumber));
+  const { phoneNumber } = await actionFetchCallNumber(request);
+  if (!phoneNumber) throw new Error('The backend gave no number to dial.');
+  linkingUtils.openTelephone(encodeURIComponent(phoneNumber));
 }
 
 export function usePhoneNumberListTray({

@@ -1,9 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import type { FaqArticle } from '@/cx/shared/helpCenterProductActions';
-import {
-  actionFetchProductRelatedFaq,
-  getReadableArticles,
-} from '@/cx/shared/helpCenterProductActions';
+import { actionFetchProductRelatedFaq, getReadable } from '@/cx/shared/helpCenterProductActions';
 
 const DEFAULT = 'DEFAULT';
 const MAX_RELATED_ARTICLES = 3;
@@ -37,7 +34,7 @@ export function useRelatedArticleData({
     async queryFn(): Promise<FaqArticle[] | null> {
       const request = { lang, country, productType, transactionStatus };
       const { data } = await actionFetchProductRelatedFaq(request);
-      const articles = getReadableArticles(data?.results).slice(0, MAX_RELATED_ARTICLES);
+      const articles = getReadable(data?.results).slice(0, MAX_RELATED_ARTICLES);
       return articles.length > 0 ? articles : null;
     },
   });

@@ -11,8 +11,7 @@ import { trackEventCount, trackEventLatency } from '@/cx/shared/cxMetrics';
 import { helpCenterRequest, helpCenterService } from '@/cx/shared/helpCenterService';
 import { GET_CR, GET_IR } from '@/shared/content/contentPaths';
 import type { ContentTexts } from '@/shared/content/useContentResource';
-import { contentService } from '@/shared/services/clients/contentService';
-import { requestTo } from '@/shared/services/requestTo';
+import { contentRequest, contentService } from '@/shared/services/clients/contentService';
 import type { CallCenterNumberRequest, ContactUsData, PriorityLabel } from './contactUsData';
 import { landingTextKeys } from './landingTextKeys';
 import type { BookingRefundSpec, RefundableItemsData, RefundProgressData } from './refundData';
@@ -71,7 +70,7 @@ export const actionFetchBookingRefundProgress = (request: {
 }) =>
   helpCenterService.fetch<RefundProgressData>(FETCH_METHOD, GET_BOOKING_REFUND_PROGRESS, request);
 
-const fetchTexts = requestTo(contentService)<typeof landingTextKeys, ContentTexts>(GET_CR);
+const fetchTexts = contentRequest<typeof landingTextKeys, ContentTexts>(GET_CR);
 
 /** The texts of the contact-us page. */
 export const actionFetchContentResource = () => fetchTexts(landingTextKeys);

@@ -8,7 +8,7 @@ import type { ContactUsTransaction } from '@/cx/contactUs/data/contactUsData';
 import { useBookingRefundableItemsData } from '@/cx/contactUs/data/useBookingRefundableItemsData';
 import { useBookingRefundProgressData } from '@/cx/contactUs/data/useBookingRefundProgressData';
 import { useUserIndicatorData } from '@/cx/contactUs/data/useUserIndicatorData';
-import { actionFetchDefaultFaq, getReadableArticles } from '@/cx/shared/helpCenterProductActions';
+import { actionFetchDefaultFaq, getReadable } from '@/cx/shared/helpCenterProductActions';
 import { actionFetchPhoneNumberResource } from '@/cx/shared/phoneNumberResource';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 
@@ -60,8 +60,7 @@ export function useLandingQueries({ isLoggedIn, lang, country, request }: Landin
   const defaultFaq = useQuery({
     ...options,
     queryKey: ['defaultFAQ', login, lang],
-    queryFn: async () =>
-      getReadableArticles((await actionFetchDefaultFaq(lang, country)).data?.articles),
+    queryFn: async () => getReadable((await actionFetchDefaultFaq(lang, country)).data?.articles),
   });
 
   const listTransaction = contactUs.data?.transactionDetail ?? NO_TRANSACTIONS;

@@ -4,9 +4,8 @@ import { helpCenterRequest } from '@/cx/shared/helpCenterService';
 import type { FieldValues, ViewDescriptionNode } from '@/platform/viewDescription/types';
 import { GET_CR } from '@/shared/content/contentPaths';
 import { demandContent } from '@/shared/queries/noContent';
-import { contentService } from '@/shared/services/clients/contentService';
+import { contentRequest } from '@/shared/services/clients/contentService';
 import { post } from '@/shared/services/post';
-import { requestTo } from '@/shared/services/requestTo';
 
 export interface HelpCenterArticleDetail {
   id?: string | number;
@@ -56,7 +55,7 @@ const VOTE_TEXTS = [
 
 export type ArticleVoteResources = Partial<Record<(typeof VOTE_TEXTS)[number], string>>;
 
-const fetchTexts = requestTo(contentService)<
+const fetchTexts = contentRequest<
   { HCNResource: typeof VOTE_TEXTS },
   { HCNResource?: ArticleVoteResources }
 >(GET_CR);

@@ -6,7 +6,7 @@ import type { ArticleDrillDownItem } from '@/cx/helpcenter-kit/ArticleProductLis
 import { connectCxPage } from '@/cx/shared/connectCxPage';
 import { DEEPLINK_HELPCENTER, PAGE_NAME } from '@/cx/shared/cxConstants';
 import { unescapeRouteParam } from '@/cx/shared/cxUrlHelpers';
-import { getReadableArticles } from '@/cx/shared/helpCenterProductActions';
+import { getReadable } from '@/cx/shared/helpCenterProductActions';
 import { type CxPageProps, withCxPage } from '@/cx/shared/withCxPage';
 import { QueryPage } from '@/shared/queries/QueryPage';
 import { wrapScreen } from '@/shared/screens/wrapScreen';
@@ -44,7 +44,7 @@ function describeCategory({
   categories = [],
 }: CategoryPageData): ArticleIndex {
   const groups = categories.flatMap(({ title, articles }) =>
-    articles ? { title, articles: getReadableArticles(articles) } : [],
+    articles ? { title, articles: getReadable(articles) } : [],
   );
   return {
     title,

@@ -14,7 +14,6 @@ import {
 } from '@/cx/shared/cxConstants';
 import type { CompatNavigation } from '@/shared/navigation/types';
 import { queryClient } from '@/shared/queries/queryClient';
-import { LateRoom } from './LateRoom';
 
 /** The parameters that each page was opened with. */
 const opened: unknown[] = [];
@@ -243,10 +242,10 @@ test('late articles have a room of their own, but leave no hole when they fail',
   const pass = () => act(() => jest.advanceTimersByTimeAsync(4000));
   await pass();
   screen.getByText('Topics by Product');
-  expect(screen.UNSAFE_queryAllByType(LateRoom)).toHaveLength(1);
+  expect(screen.UNSAFE_queryAllByProps({ isLate: true })).toHaveLength(1);
   fail();
   await pass();
-  expect(screen.UNSAFE_queryAllByType(LateRoom)).toEqual([]);
+  expect(screen.UNSAFE_queryAllByProps({ isLate: true })).toEqual([]);
 });
 
 test('bookings that can’t be asked for anew stay as they were at the last visit', async () => {

@@ -56,44 +56,6 @@ function HomePage(props: HomePageProps) {
     [transactionListResult],
   );
 
-  const bookingCards = !isDefaultFaq && (
-    <View style={styles.transactions}>
-      <TransactionList
-        data={transactionListResult}
-        onPress={page.handleOnPressLastTransaction}
-        onViewableItemsChanged={page.handleOnViewableItemsChangedLastTransaction}
-      />
-    </View>
-  );
-  // The placeholder below the bookings is another than the one before them.
-  const articles = areArticlesLoading ? (
-    <ArticleListLoading key={String(isDefaultFaq)} />
-  ) : (
-    isShowFaq &&
-    page.faqList.length > 0 && (
-      <ArticleList
-        isDefaultFaq={isDefaultFaq}
-        faqList={page.faqList}
-        title={getText(
-          isDefaultFaq ? 'cx_helpcenter_faq_section_title' : 'cx_helpcenter_articles_related',
-        )}
-        otherProblem={getText('cx_helpcenter_other_problem')}
-        onPressArticle={page.handlePressArticle}
-        onPressOtherArticle={page.handlePressOtherArticle}
-      />
-    )
-  );
-  const products = (
-    <HelpCenterCategories
-      data={productsList}
-      title={getText('cx_helpcenter_explore_by_category_title')}
-      imageUrlExtractor={getImageUrl}
-      labelExtractor={getLabel}
-      onPressViewAll={() => page.handlePopupProduct(true)}
-      onPressProduct={(item) => handlePressProduct(item)}
-    />
-  );
-
   if (page.error) return <FullScreenError error={page.error} retry={page.handleRetry} />;
   return (
     <>
@@ -121,38 +83,59 @@ function HomePage(props: HomePageProps) {
             onPressSearch={page.handlePressSearch}
           />
         </View>
-        {late?.bookings ? (
+        <LateRoom
+          isLate={late?.bookings}
+          height={needArticlesRoom ? rooms.bookings : undefined}
+          isLoading={isDefaultFaq && areArticlesLoading}
+        >
+          {!isDefaultFaq && (
+            <View style={styles.transactions}>
+              <TransactionList
+                data={transactionListResult}
+                onPress={page.handleOnPressLastTransaction}
+                onViewableItemsChanged={page.handleOnViewableItemsChangedLastTransaction}
+              />
+            </View>
+          )}
           <LateRoom
-            height={needArticlesRoom ? rooms.bookings : undefined}
-            isLoading={isDefaultFaq && areArticlesLoading}
+            isLate={late?.articles && needArticlesRoom}
+            height={isDefaultFaq ? rooms.popularArticles : rooms.articles}
+            isLoading={areArticlesLoading}
           >
-            {bookingCards}
-            {articles}
-          </LateRoom>
-        ) : (
-          <>
-            {bookingCards}
-            {late?.articles && needArticlesRoom ? (
-              <LateRoom
-                height={isDefaultFaq ? rooms.popularArticles : rooms.articles}
-                isLoading={areArticlesLoading}
-              >
-                {articles}
-              </LateRoom>
-            ) : (
-              articles
+            {/* The placeholder below the bookings is another than the one before them. */}
+            {areArticlesLoading && <ArticleListLoading key={String(isDefaultFaq)} />}
+            {!areArticlesLoading && isShowFaq && page.faqList.length > 0 && (
+              <ArticleList
+                isDefaultFaq={isDefaultFaq}
+                faqList={page.faqList}
+                title={getText(
+                  isDefaultFaq
+                    ? 'cx_helpcenter_faq_section_title'
+                    : 'cx_helpcenter_articles_related',
+                )}
+                otherProblem={getText('cx_helpcenter_other_problem')}
+                onPressArticle={page.handlePressArticle}
+                onPressOtherArticle={page.handlePressOtherArticle}
+              />
             )}
-          </>
-        )}
+          </LateRoom>
+        </LateRoom>
         {(late || (!areArticlesLoading && !areProductsLoading)) && (
           <>
-            {late?.products && needProductsRoom ? (
-              <LateRoom height={rooms.products} isLoading={areProductsLoading}>
-                {products}
-              </LateRoom>
-            ) : (
-              products
-            )}
+            <LateRoom
+              isLate={late?.products && needProductsRoom}
+              height={rooms.products}
+              isLoading={areProductsLoading}
+            >
+              <HelpCenterCategories
+                data={productsList}
+                title={getText('cx_helpcenter_explore_by_category_title')}
+                imageUrlExtractor={getImageUrl}
+                labelExtractor={getLabel}
+                onPressViewAll={() => page.handlePopupProduct(true)}
+                onPressProduct={(item) => handlePressProduct(item)}
+              />
+            </LateRoom>
             <HomePageMerchandising feature={notices} />
             <ContactUsLinkEntryPoint
               title={getText('cx_helpcenter_contact_us_entry_point_title')}

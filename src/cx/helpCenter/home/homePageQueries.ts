@@ -4,7 +4,7 @@ import {
   actionFetchDefaultFaq,
   actionFetchLastTransaction,
   actionFetchProductData,
-  getReadableArticles,
+  getReadable,
 } from '@/cx/shared/helpCenterProductActions';
 import { getText } from '@/localisation/i18nFacade';
 import { demandContent } from '@/shared/queries/noContent';
@@ -44,7 +44,7 @@ export const faqListQuery = (...locale: Locale) =>
     queryKey: ['helpCenter', 'faqList', ...locale],
     async queryFn() {
       const { data } = await actionFetchDefaultFaq(...locale);
-      return getReadableArticles(demandContent(data).articles);
+      return getReadable(demandContent(data).articles);
     },
   });
 

@@ -62,9 +62,10 @@ export function useHelpCenterHomePageView(props: HomePageProps) {
     isLoggedIn &&
     (lastTransactions.isLoading || (transactionListResult.length > 0 && !related?.isSettled));
   const areArticlesLoading = popularFaq.isLoading || areRelatedArticlesLoading;
+  const areBookingsLoading = isDefaultFaq && areRelatedArticlesLoading;
   const late = useLateParts({
-    bookings: isDefaultFaq && areRelatedArticlesLoading,
-    articles: areArticlesLoading,
+    bookings: areBookingsLoading,
+    articles: areArticlesLoading && !areBookingsLoading,
     products: productList.isLoading,
   });
 

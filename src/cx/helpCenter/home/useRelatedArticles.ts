@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import {
   actionFetchProductRelatedFaq,
   type FaqArticle,
-  getReadableArticles,
+  getReadable,
 } from '@/cx/shared/helpCenterProductActions';
 import { safeAwait } from '@/platform/safeAwait';
 import { useLatest } from '@/platform/useLatest';
@@ -56,7 +56,7 @@ export function useRelatedArticles(options: RelatedArticlesOptions) {
         if (request !== lastRequest.current) return false;
         setRelated((previous) => ({
           productType: slug,
-          articles: answer ? getReadableArticles(answer.data?.results) : (previous?.articles ?? []),
+          articles: answer ? getReadable(answer.data?.results) : (previous?.articles ?? []),
           isSettled: true,
         }));
         return answer !== null;

@@ -1,6 +1,6 @@
 import { queryOptions } from '@tanstack/react-query';
 import type { ArticleDrillDownItem } from '@/cx/helpcenter-kit/ArticleProductList';
-import { getReadableArticles } from '@/cx/shared/helpCenterProductActions';
+import { getReadable } from '@/cx/shared/helpCenterProductActions';
 import {
   actionFetchAnchorByProduct,
   actionFetchContentResource,
@@ -43,7 +43,7 @@ const getReadableTopics = (topics: ProductAnchor[]): ProductAnchor[] =>
       ...topic,
       subCategories: subCategories
         .filter(({ slug }) => slug)
-        .map((block) => ({ ...block, articles: getReadableArticles(block.articles) })),
+        .map((block) => ({ ...block, articles: getReadable(block.articles) })),
     }));
 
 export const productQuery = (lang: string | null, country: string | null, slug: string) =>
@@ -64,5 +64,5 @@ export const productQuery = (lang: string | null, country: string | null, slug: 
 export const productFaqQuery = (lang: string | null, country: string | null, slug: string) =>
   queryOptions({
     queryKey: ['helpCenter', 'productFaq', lang, country, slug],
-    queryFn: async () => getReadableArticles(await actionFetchFaqArticles({ lang, country, slug })),
+    queryFn: async () => getReadable(await actionFetchFaqArticles({ lang, country, slug })),
   });

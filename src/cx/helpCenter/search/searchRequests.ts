@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query';
 import type { SearchResultCategory } from '@/cx/helpcenter-kit/SearchFilterCategory';
 import { GET_POPULAR_KEYWORD, GET_SEARCH_RESULT } from '@/cx/shared/cxConstants';
-import { getReadableArticles } from '@/cx/shared/helpCenterProductActions';
+import { getReadable } from '@/cx/shared/helpCenterProductActions';
 import { helpCenterRequest } from '@/cx/shared/helpCenterService';
 
 export interface SearchResultArticle {
@@ -40,7 +40,7 @@ export async function actionFetchSearchResult(
   const found = await fetchSearchResult({ lang, country, query, more: true });
   // What has no name can't be shown.
   return {
-    articles: getReadableArticles(found.articles),
+    articles: getReadable(found.articles),
     categories: found.categories?.filter(({ title }) => title),
   };
 }

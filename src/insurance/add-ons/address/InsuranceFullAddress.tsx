@@ -7,6 +7,7 @@ import { validators } from '@/form-kit/validators';
 import { AddOnPage, type AddOnPageParams } from '@/insurance/add-ons/AddOnPage';
 import { addOnScreen } from '@/insurance/add-ons/addOnScreen';
 import { AddressFields } from '@/insurance/shared/AddressFields';
+import { paramsOf } from '@/insurance/shared/paramsOf';
 import { readValidForm } from '@/insurance/shared/useSearchSubmit';
 import { getText } from '@/localisation/i18nFacade';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
@@ -28,8 +29,8 @@ export interface FullAddressParams extends AddOnPageParams<FullAddress> {
 
 /** Asks for a postal address, from the street up to the province. */
 function FullAddressPage({ navigation }: NavigationProps) {
-  const { insuranceFullAddressDisplay: display = {}, fullAddressAddOn: saved } = navigation.state
-    .params as unknown as FullAddressParams;
+  const { insuranceFullAddressDisplay: display = {}, fullAddressAddOn: saved } =
+    paramsOf<FullAddressParams>(navigation);
   const form = useRef<FormObject>(null);
 
   return (

@@ -9,6 +9,7 @@ import {
   type ReusableComponentFormHandle,
 } from '@/insurance/product-form/ReusableComponentForm';
 import { insuranceRequest, useInsuranceRequest } from '@/insurance/shared/insuranceRequest';
+import { paramsOf } from '@/insurance/shared/paramsOf';
 import { ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
@@ -38,8 +39,7 @@ export interface AdditionalDataParams
 
 /** Asks what the insurers of the booked products want to know besides. */
 function AdditionalDataPage({ navigation }: NavigationProps) {
-  const { productNames, addOnData, bookingContact } = navigation.state
-    .params as unknown as AdditionalDataParams;
+  const { productNames, addOnData, bookingContact } = paramsOf<AdditionalDataParams>(navigation);
   const fetchQuestions = useInsuranceRequest(fetchAdditionalData);
   const questions = usePageLoad(async () =>
     demandEntries((await fetchQuestions({ productNames }))?.components),

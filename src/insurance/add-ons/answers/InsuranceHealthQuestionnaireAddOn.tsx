@@ -10,6 +10,7 @@ import { AddOnPage, type AddOnPageParams, tellAboveButton } from '@/insurance/ad
 import { AddOnTracking } from '@/insurance/add-ons/AddOnTracking';
 import { addOnScreen } from '@/insurance/add-ons/addOnScreen';
 import { DetailedRadioGroup } from '@/insurance/product-form/fields/choice/DetailedRadioGroup';
+import { paramsOf } from '@/insurance/shared/paramsOf';
 import { readValidForm } from '@/insurance/shared/useSearchSubmit';
 import { ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
@@ -30,7 +31,7 @@ function QuestionnairePage({ navigation }: NavigationProps) {
     addOnDisplay: display,
     addOnData: saved,
     productType,
-  } = navigation.state.params as unknown as QuestionnaireParams;
+  } = paramsOf<QuestionnaireParams>(navigation);
   const { healthQuestionnaireOption: options = [], useBmi } = display;
   const form = useRef<FormObject>(null);
   const [tracking] = useState(

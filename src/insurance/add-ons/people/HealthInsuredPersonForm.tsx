@@ -11,6 +11,7 @@ import { validators } from '@/form-kit/validators';
 import { AddOnPage, tellAboveButton } from '@/insurance/add-ons/AddOnPage';
 import { DetailedRadioGroup } from '@/insurance/product-form/fields/choice/DetailedRadioGroup';
 import { PRODUCT_TYPE } from '@/insurance/shared/insuranceConstants';
+import { paramsOf } from '@/insurance/shared/paramsOf';
 import { readValidForm } from '@/insurance/shared/useSearchSubmit';
 import { ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
@@ -39,8 +40,8 @@ interface PersonForm
 }
 
 /** Only who works or has a business of their own can be insured. */
-function validateWorkingNow(isEmployed: boolean): string | undefined {
-  if (isEmployed) return undefined;
+function validateWorkingNow(isEmployed?: boolean): string | undefined {
+  if (isEmployed !== false) return undefined;
   const refusal = getText('ins_cancer_booking_employe_required');
   tellAboveButton(refusal);
   return refusal;
@@ -48,7 +49,7 @@ function validateWorkingNow(isEmployed: boolean): string | undefined {
 
 /** Asks who a person is and where they live. */
 export function HealthInsuredPersonForm({ navigation }: NavigationProps) {
-  const params = navigation.state.params as unknown as HealthContactParams;
+  const params = paramsOf<HealthContactParams>(navigation);
   const { productType, addOnDisplay: display, addOnData: saved, bookingContact, tracking } = params;
   const form = useRef<FormObject>(null);
 

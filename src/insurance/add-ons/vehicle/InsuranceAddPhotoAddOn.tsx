@@ -6,6 +6,7 @@ import { AddOnTracking } from '@/insurance/add-ons/AddOnTracking';
 import { addOnScreen } from '@/insurance/add-ons/addOnScreen';
 import { usePhotos } from '@/insurance/add-ons/photos/usePhotos';
 import type { InsuranceBookingPageSpec } from '@/insurance/shared/insuranceSpecs';
+import { paramsOf } from '@/insurance/shared/paramsOf';
 import { ZNKRadioButtonGroup, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
@@ -22,7 +23,7 @@ export interface AddPhotoParams extends AddOnPageParams<PhotosPayload> {
 
 /** Asks for the photos of a vehicle and of the papers that come with it. */
 function AddPhotoPage({ navigation }: NavigationProps) {
-  const params = navigation.state.params as unknown as AddPhotoParams;
+  const params = paramsOf<AddPhotoParams>(navigation);
   const { insurancePhotosAddonDisplay = {}, selectedPhotos, productType, productSubType } = params;
   const { groups = [], groupsTitle, defaultGroupKey } = insurancePhotosAddonDisplay;
   const [groupKey = '', setGroupKey] = useState(() => {

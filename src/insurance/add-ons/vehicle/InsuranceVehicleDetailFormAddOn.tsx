@@ -8,6 +8,7 @@ import { validators } from '@/form-kit/validators';
 import { AddOnPage, type AddOnPageParams } from '@/insurance/add-ons/AddOnPage';
 import { addOnScreen } from '@/insurance/add-ons/addOnScreen';
 import type { InsuranceBookingPageSpec } from '@/insurance/shared/insuranceSpecs';
+import { paramsOf } from '@/insurance/shared/paramsOf';
 import { readValidForm } from '@/insurance/shared/useSearchSubmit';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
@@ -28,7 +29,7 @@ const capitals = { autoCapitalize: 'characters', autoCorrect: false } as const;
 
 /** Asks for the numbers by which a vehicle is known. One that is new has no plate yet. */
 function VehicleDetailPage({ navigation }: NavigationProps) {
-  const params = navigation.state.params as unknown as VehicleDetailParams;
+  const params = paramsOf<VehicleDetailParams>(navigation);
   const form = useRef<FormObject>(null);
   const report = useVehicleReport(params);
 

@@ -7,6 +7,7 @@ import {
   ReusableComponentForm,
   type ReusableComponentFormHandle,
 } from '@/insurance/product-form/ReusableComponentForm';
+import { paramsOf } from '@/insurance/shared/paramsOf';
 import { ZNKButton, ZNKCardView } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
@@ -31,7 +32,7 @@ const SAVE_DELAY = 500;
 /** The questions of one section of a claim. Only "Save" changes what the claim holds. */
 function ClaimFormDetailScreen({ navigation }: NavigationProps) {
   const { components, value, onSave, sectionType, benefitName, insurancePlanBenefitId, policyId } =
-    navigation.state.params as unknown as EditorParams;
+    paramsOf<EditorParams>(navigation);
   const form = useRef<ReusableComponentFormHandle>(null);
   const tracking = useClaimTracking('INSURANCE_CLAIM_FORM_ADD_DETAIL_PAGE', {
     hasBackEvent: false,

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FieldsPage } from '@/insurance/claim/FieldsPage';
 import { useClaimTracking } from '@/insurance/claim/useClaimTracking';
+import { paramsOf } from '@/insurance/shared/paramsOf';
 import { ZNKHtmlText, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
@@ -13,7 +14,7 @@ import type { AccountParams } from './paymentRecords';
 
 /** Chooses the account on which somebody gets a share of the claim. */
 function ClaimSelectPaymentScreen({ navigation }: NavigationProps) {
-  const params = navigation.state.params as unknown as AccountParams;
+  const params = paramsOf<AccountParams>(navigation);
   const tracking = useClaimTracking('INSURANCE_CLAIM_PAYMENT_OUT_ADD_BANK_DETAIL_PAGE');
   const opened = useRef({ policy_id: params.policyId, benefit_name: params.benefitName });
   useEffect(() => {

@@ -45,6 +45,5 @@ export interface MyPolicies {
 export const fetchMyPolicy = insuranceRequest<MyPolicyRequest, MyPolicies>(
   'FETCH_MY_POLICY',
   '/v2/myPolicy/fetch',
-  'insuranceService',
-  ['myPolicyEntries.bookingIdentifier'],
+  { returned: ['myPolicyEntries.bookingIdentifier'] },
 );

@@ -1,3 +1,4 @@
+import { moveByScript } from '@host/testing/moveByScript';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { KZSkeletonLoader } from './KZSkeletonLoader';
@@ -6,15 +7,7 @@ const bandShift = () =>
   StyleSheet.flatten(screen.getByTestId('line-AnimatedLinearGradient').props.style).transform[0]
     .translateX;
 
-// As in a browser, the script moves the light, so that its way can be followed.
-beforeEach(() => {
-  jest.useFakeTimers();
-  Object.assign(globalThis, { document: {} });
-});
-afterEach(() => {
-  jest.useRealTimers();
-  Reflect.deleteProperty(globalThis, 'document');
-});
+moveByScript();
 
 test('the light sweeps over the measured width once a second', () => {
   const { rerender } = render(<KZSkeletonLoader width={200} testID="line" />);

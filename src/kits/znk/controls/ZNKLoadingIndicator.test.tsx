@@ -1,17 +1,10 @@
+import { moveByScript } from '@host/testing/moveByScript';
 import { act, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import type { MotionHandle } from '@/kits/common/motion/useMotionControl';
 import { ZNKLoadingIndicator } from './ZNKLoadingIndicator';
 
-// As in a browser, the script moves the dots, so that their way can be followed.
-beforeEach(() => {
-  jest.useFakeTimers();
-  Object.assign(globalThis, { document: {} });
-});
-afterEach(() => {
-  jest.useRealTimers();
-  Reflect.deleteProperty(globalThis, 'document');
-});
+moveByScript();
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 

@@ -1,4 +1,5 @@
 import { drawnStyles } from '@host/testing/drawnStyles';
+import { moveByScript } from '@host/testing/moveByScript';
 import { act, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import type { MotionHandle } from '@/kits/common/motion/useMotionControl';
@@ -7,15 +8,7 @@ import { ZNKNewIndicator } from './ZNKNewIndicator';
 const scales = () =>
   drawnStyles().flatMap(({ transform }) => (transform as { scale: number }[])?.[0].scale ?? []);
 
-// As in a browser, the script moves the circles, so that their way can be followed.
-beforeEach(() => {
-  jest.useFakeTimers();
-  Object.assign(globalThis, { document: {} });
-});
-afterEach(() => {
-  jest.useRealTimers();
-  Reflect.deleteProperty(globalThis, 'document');
-});
+moveByScript();
 
 test('circles leave the dot while its owner lets them', () => {
   const handle = createRef<MotionHandle>();

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import type { PictureProps } from '@/kits/common/pictures/PictureProps';
+import { readByButton } from '@/kits/common/press/fieldFocus';
 import { fieldMark } from '@/platform/focusField';
 import { ZNKInputField, type ZNKInputFieldProps } from '../controls/ZNKInputField';
 import { R } from '../theme/R';
@@ -17,7 +18,7 @@ interface PickerFieldProps extends ZNKInputFieldProps {
 /** Shows what was picked. It can't be typed into: what lies around or over it takes the press. */
 export function PickerField({ Icon, ...field }: PickerFieldProps) {
   return (
-    <View pointerEvents="none">
+    <View pointerEvents="none" {...readByButton}>
       <ZNKInputField
         type="date"
         tabIndex={-1}

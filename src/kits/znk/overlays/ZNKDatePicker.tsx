@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { CalendarIcon } from '@/kits/common/pictures/CalendarIcon';
 import { ClockIcon } from '@/kits/common/pictures/ClockIcon';
-import { readByButton } from '@/kits/common/press/fieldFocus';
 import {
   type DateTimeDialogOptions,
   DateTimeSpinner,
@@ -114,9 +113,7 @@ function DatePicker({
         disabled={field.disabled}
         onPress={handlePress}
       >
-        <View {...readByButton}>
-          <PickerField Icon={mode === 'time' ? ClockIcon : CalendarIcon} {...shownField} />
-        </View>
+        <PickerField Icon={mode === 'time' ? ClockIcon : CalendarIcon} {...shownField} />
       </Pressable>
       <ZNKModal
         isVisible={isSheetOpen}

@@ -1,4 +1,5 @@
 import { AppServiceBase } from '../AppServiceBase';
+import { requestTo } from '../requestTo';
 
 class ContentService extends AppServiceBase {
   getDomainName() {
@@ -7,3 +8,5 @@ class ContentService extends AppServiceBase {
 }
 
 export const contentService = new ContentService('contentService');
+
+export const contentRequest = requestTo(contentService);

@@ -4,6 +4,7 @@ import { Form } from '@/form-kit/Form';
 import type { FormObject } from '@/form-kit/types';
 import { AddOnPage, type AddOnPageParams } from '@/insurance/add-ons/AddOnPage';
 import { addOnScreen } from '@/insurance/add-ons/addOnScreen';
+import { paramsOf } from '@/insurance/shared/paramsOf';
 import { PlusIcon } from '@/kits/common/pictures/PlusIcon';
 import { ZNKSnackbarContainer, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
@@ -38,8 +39,7 @@ type BeneficiaryValues = Omit<Beneficiary, 'birthDate'> & { birthDate: Date };
 
 /** Asks who gets what the insurance pays, and how it is shared. */
 function BeneficiaryPage({ navigation }: NavigationProps) {
-  const { addOnDisplay: display, addOnData } = navigation.state
-    .params as unknown as BeneficiaryParams;
+  const { addOnDisplay: display, addOnData } = paramsOf<BeneficiaryParams>(navigation);
   const { entitlementPercentage = [] } = display;
   const form = useRef<FormObject>(null);
   const [cards, setCards] = useState<Card[]>(() => {

@@ -14,6 +14,7 @@ import type {
 import { RequiredOptionField } from '@/insurance/add-ons/people/RequiredOptionField';
 import { WhenTicked } from '@/insurance/add-ons/people/WhenTicked';
 import { usePhotos } from '@/insurance/add-ons/photos/usePhotos';
+import { paramsOf } from '@/insurance/shared/paramsOf';
 import { readValidForm } from '@/insurance/shared/useSearchSubmit';
 import { ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
@@ -37,7 +38,7 @@ interface CareValues
 
 /** Asks for the document and the address of somebody who is insured in Vietnam. */
 export function CancerCareInsuredForm({ navigation }: NavigationProps) {
-  const { addOnData: saved } = navigation.state.params as unknown as HealthContactParams;
+  const { addOnData: saved } = paramsOf<HealthContactParams>(navigation);
   // A saved address knows the values of its areas, but not their names.
   const provinces = useAreas('PROVINCE');
   const districts = useAreas('CITY', saved?.idProvince);
@@ -63,7 +64,7 @@ export function CancerCareInsuredForm({ navigation }: NavigationProps) {
 }
 
 function CareForm({ navigation }: NavigationProps) {
-  const params = navigation.state.params as unknown as HealthContactParams;
+  const params = paramsOf<HealthContactParams>(navigation);
   const { addOnDisplay: display, addOnData: saved, bookingContact, tracking } = params;
   const insured = params.insuranceBookingSpec?.insuranceSpecCancerVN;
   const form = useRef<FormObject>(null);

@@ -1,6 +1,7 @@
 import { CalendarDateField } from '@/form-kit/inputs/CalendarDateField';
 import type { ReadOnlyFieldProps } from '@/form-kit/inputs/ReadOnlyField';
 import { getFieldLabel } from '@/insurance/product-form/fields/getFieldLabel';
+import { clamp } from '@/kits/common/clamp';
 import { dateUtils } from '@/shared/dates/dateUtils';
 import { dateToYearMonthDay, yearMonthDayToDate } from '@/shared/forms/bookingFormUtils';
 import type { DateInputProps } from './DateInputProps';
@@ -8,12 +9,6 @@ import type { DateInputProps } from './DateInputProps';
 interface DateCalendarInputProps extends DateInputProps {
   clearBorder?: boolean;
   inputProps?: ReadOnlyFieldProps;
-}
-
-/** The days that can be picked may all lie further away than the calendar reaches from today. */
-function getNearest(day: Date, first?: Date, last?: Date): Date {
-  if (first && day < first) return first;
-  return last && day > last ? last : day;
 }
 
 /** A day that is picked in a calendar with public holidays. */
@@ -32,6 +27,8 @@ export function DateCalendarInput({
   const date = yearMonthDayToDate(value);
   const minDate = yearMonthDayToDate(field.minDate);
   const maxDate = yearMonthDayToDate(field.maxDate);
+  // The days that can be picked may all lie further away than the calendar reaches from today.
+  const nearest = clamp(Date.now(), Number(minDate ?? -Infinity), Number(maxDate ?? Infinity));
   /** Without a day the calendar has ranges of its own. */
   const monthsTo = (bound?: Date) =>
     date && bound && Math.abs(dateUtils.differenceInCalendarMonths(date, bound));
@@ -45,7 +42,7 @@ export function DateCalendarInput({
       clearBorder={clearBorder}
       inputProps={{ ...inputProps, disabled: !isEnabled, helper: microcopy }}
       calendarProps={{
-        current: date ?? getNearest(new Date(), minDate, maxDate),
+        current: date ?? new Date(nearest),
         alertInfo,
         minDate,
         maxDate,

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { prefixOf } from '@/form-kit/inputs/CountryCodePicker';
+import { withPrefix } from '@/form-kit/inputs/CountryCodePicker';
 import { SearchableSelectField } from '@/form-kit/inputs/SearchableSelectField';
 import { useQuery } from '@/insurance/shared/useQuery';
 import { ZNKText } from '@/kits/znk';
@@ -19,16 +19,14 @@ interface CountryCodePickerProps {
 export function CountryCodePicker({ value, onChange, isEnabled }: CountryCodePickerProps) {
   const { data, retry } = useQuery('getCountryList', countryListService.getCountryList);
   return (
-    <SearchableSelectField<CountryListEntry & { prefix: string }>
+    <SearchableSelectField<ReturnType<typeof withPrefix>>
       label={getText('ins_reusable_component_phone_number_country_code_label')}
       onChange={({ prefix }) => onChange(prefix)}
       touchableProps={{ disabled: !isEnabled }}
       // Before the arrow there is no room for the label.
       inputProps={{ value: value ?? '', disabled: !isEnabled, animatedLabel: false }}
       inputHeaderProps={{
-        // As it is searched for, with its plus.
-        data:
-          data && sortOwnFirst(data).map((country) => ({ ...country, prefix: prefixOf(country) })),
+        data: data && sortOwnFirst(data).map(withPrefix),
         filterKeys: ['countryName', 'prefix'],
         fetchData: () => retry({ throwOnError: true, cancelRefetch: false }),
         renderItem: ({ countryName, prefix }) => (

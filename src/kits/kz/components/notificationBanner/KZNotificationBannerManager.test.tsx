@@ -1,18 +1,11 @@
+import { moveByScript } from '@host/testing/moveByScript';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import type { BannerOptions } from './createBannerPresenter';
 import { KZNotificationBannerManager } from './KZNotificationBannerManager';
 import { KZNotificationBannerProvider } from './KZNotificationBannerProvider';
 
-// As in a browser, the script moves the cards, so that their way can be followed.
-beforeEach(() => {
-  jest.useFakeTimers();
-  Object.assign(globalThis, { document: {} });
-});
-afterEach(() => {
-  jest.useRealTimers();
-  Reflect.deleteProperty(globalThis, 'document');
-});
+moveByScript();
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 const show = (options: BannerOptions) => act(() => KZNotificationBannerManager.show(options));
