@@ -1,6 +1,5 @@
 import { createContext, type PropsWithChildren, useContext, useLayoutEffect, useMemo } from 'react';
 import { forgetOpening } from './taps/openOnce';
-import { SecondTapFence } from './taps/SecondTapFence';
 import { noteChangeUnderFinger } from './taps/secondTap';
 
 /** The open roots by their tags, in the order of their first drawing. */
@@ -60,11 +59,7 @@ function CountedRoot({ rootTag, children }: PropsWithChildren<OpenRootProps>) {
     };
   }, [rootTag]);
 
-  return (
-    <RootPlaceContext value={place}>
-      <SecondTapFence>{children}</SecondTapFence>
-    </RootPlaceContext>
-  );
+  return <RootPlaceContext value={place}>{children}</RootPlaceContext>;
 }
 
 async function tellReturn(rootTag: number | undefined): Promise<void> {

@@ -1,5 +1,6 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { BegunAnewContext, findCustomer, useCustomer } from '@/platform/customer';
+import { SecondTapFence } from '@/platform/taps/SecondTapFence';
 import { ErrorBoundary } from '@/shared/pageState/ErrorBoundary';
 
 const drawNothing = () => null;
@@ -18,9 +19,11 @@ export function OneCustomer({ children }: PropsWithChildren) {
   }, []);
   return (
     <BegunAnewContext value={first !== undefined && turn !== first}>
-      <ErrorBoundary key={turn} renderError={drawNothing}>
-        {children}
-      </ErrorBoundary>
+      <SecondTapFence>
+        <ErrorBoundary key={turn} renderError={drawNothing}>
+          {children}
+        </ErrorBoundary>
+      </SecondTapFence>
     </BegunAnewContext>
   );
 }

@@ -64,6 +64,12 @@ test('two quick taps on a star send one rating and open its form', async () => {
   expect(link).not.toMatch(/['()!*]/);
   screen.getByText("Thank you, we're so glad our support could help you!");
   expect(countStars()).toBe(4);
+  // The form needs a moment to cover the chat.
+  for (const count of [1, 2]) {
+    fireEvent.press(screen.getByText('Tell us'));
+    await pass(1000);
+    expect(ratings()).toHaveLength(count);
+  }
 });
 
 test.each`

@@ -1,6 +1,5 @@
 import { generateUrlWithQueryString } from '@/cx/shared/cxUrlHelpers';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
-import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import { DEEPLINK_AGENT_SURVEY } from './ratingConstants';
 
 /** Opens a web form as a page of customer service. */
@@ -8,6 +7,4 @@ export function openSurveyForm(url: string, title: string): void {
   deepLinkOpener.openURL(
     generateUrlWithQueryString(DEEPLINK_AGENT_SURVEY, { url, formTitle: title }),
   );
-  // The second tap of a double tap would send the rating again.
-  noteChangeUnderFinger();
 }

@@ -2,6 +2,9 @@ import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-quer
 import { useEffect, useState } from 'react';
 import { getText } from '@/localisation/i18nFacade';
 import { isAndroid } from '@/platform/operatingSystem';
+import { safeAwait } from '@/platform/safeAwait';
+import { untilOpened } from '@/platform/taps/openOnce';
+import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import { analyticsTracker } from '@/platform/tracking/analyticsTracker';
 import { useLatest } from '@/platform/useLatest';
 import { openSurveyForm } from './openSurveyForm';
@@ -91,7 +94,7 @@ export function useAgentSurvey({ vintrelCxDetail, channelId, messageId }: AgentS
   };
   // The chat may have drawn the bubble anew meanwhile.
   const isLoading = useIsMutating(submission) > 0;
-  const { mutate } = useMutation({
+  const { mutateAsync } = useMutation({
     mutationKey: submission.mutationKey,
     retry: false,
     async mutationFn(surveyRating: number) {
@@ -113,11 +116,13 @@ export function useAgentSurvey({ vintrelCxDetail, channelId, messageId }: AgentS
     },
   });
 
-  function handleSubmitRating(rating: number | undefined) {
-    // A second tap comes before the first one shows.
-    if (!rating || queryClient.isMutating(submission) > 0) return;
+  const submit = useOneAtATime(async (rating: number) => {
     setRatingState(rating);
-    mutate(rating);
+    const [, failure] = await safeAwait(mutateAsync(rating));
+    if (!failure) await untilOpened();
+  });
+  function handleSubmitRating(rating: number | undefined) {
+    if (rating && queryClient.isMutating(submission) === 0) submit(rating);
   }
 
   const { data: imageData, isFetching: isFetchingImage } = useSurveyIllustration();

@@ -1,7 +1,10 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 import { getText } from '@/localisation/i18nFacade';
 import { isAndroid } from '@/platform/operatingSystem';
+import { safeAwait } from '@/platform/safeAwait';
+import { untilOpened } from '@/platform/taps/openOnce';
+import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import { openSurveyForm } from './openSurveyForm';
 import {
   closeSupportTicketRating,
@@ -23,7 +26,6 @@ const version = SupportTicketVersion.BotSurvey;
 /** The state of the survey about the virtual assistant. */
 export function useBotSurveyModal({ channelId, messageId, handleClose }: BotSurveyModalProps) {
   const [rating, setRating] = useState<number>();
-  const queryClient = useQueryClient();
 
   const { mutate: close } = useMutation({
     mutationKey: ['closeSupportTicketRating', messageId, channelId],
@@ -39,9 +41,8 @@ export function useBotSurveyModal({ channelId, messageId, handleClose }: BotSurv
     handleClose();
   }
 
-  const mutationKey = ['submitSupportTicketRating', messageId, channelId];
   const submission = useMutation({
-    mutationKey,
+    mutationKey: ['submitSupportTicketRating', messageId, channelId],
     retry: false,
     async mutationFn(surveyRating: number) {
       const answer = await readAnswer(
@@ -55,11 +56,11 @@ export function useBotSurveyModal({ channelId, messageId, handleClose }: BotSurv
   });
   const { isError, isPending } = submission;
 
-  function handleSubmitSurvey() {
-    // A second tap comes before the first one shows.
-    if (!rating || queryClient.isMutating({ mutationKey, exact: true }) > 0) return;
-    submission.mutate(rating);
-  }
+  const submit = useOneAtATime(async (chosen: number) => {
+    const [, failure] = await safeAwait(submission.mutateAsync(chosen));
+    if (!failure) await untilOpened();
+  });
+  const handleSubmitSurvey = () => rating && submit(rating);
 
   const { data: imageData, isFetching: isFetchingImage } = useSurveyIllustration();
   return {

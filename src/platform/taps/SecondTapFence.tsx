@@ -9,6 +9,8 @@ import { isSecondTap } from './secondTap';
 export const SecondTapFence = ({ children }: PropsWithChildren) => (
   <View
     style={styles.fill}
+    // What the host shows beside a small root can be pressed.
+    pointerEvents="box-none"
     onStartShouldSetResponderCapture={({ nativeEvent }) =>
       isSecondTap({ ...nativeEvent, time: nativeEvent.timestamp })
     }

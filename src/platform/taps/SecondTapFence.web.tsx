@@ -4,6 +4,7 @@ import { isSecondTap } from './secondTap';
 /** In a browser a tap moves the focus when it begins, and presses when it ends. */
 export function SecondTapFence({ children }: PropsWithChildren) {
   const isStopped = useRef(false);
+  const isMouse = useRef(false);
 
   function stop(event: MouseEvent) {
     if (!isStopped.current) return;
@@ -14,10 +15,14 @@ export function SecondTapFence({ children }: PropsWithChildren) {
   return (
     <div
       style={{ display: 'contents' }}
+      onPointerDownCapture={({ pointerType }) => {
+        isMouse.current = pointerType === 'mouse';
+      }}
       onMouseDownCapture={(event) => {
         const { pageX, pageY, timeStamp, detail } = event;
-        // The browser counts the taps of a double tap by itself.
-        isStopped.current = isSecondTap({ pageX, pageY, time: timeStamp }) && detail > 1;
+        // A browser counts the clicks of a mouse by itself. On phones it takes every tap for a first one.
+        const isRepeated = !isMouse.current || detail > 1;
+        isStopped.current = isSecondTap({ pageX, pageY, time: timeStamp }) && isRepeated;
         stop(event);
       }}
       onClickCapture={(event) => {

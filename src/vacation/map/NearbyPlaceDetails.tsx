@@ -30,7 +30,7 @@ export function NearbyPlaceDetails({ place, onOpen }: NearbyPlaceDetailsProps) {
   const priceText =
     price?.value !== NONE &&
     currencyValueFormatter.format({ currency: price?.currency, amount: price?.value });
-  const hasRating = place.rating && place.rating !== NONE && Number(place.reviewCount) > 0;
+  const hasRating = Boolean(place.rating) && place.rating !== NONE && Number(place.reviewCount) > 0;
   return (
     <View style={styles.details}>
       <ImageWithFallback source={{ uri: image }} resizeMode="cover" style={styles.picture} />

@@ -36,7 +36,7 @@ export const RecommendedPerson = ({
     <ZNKText variant="ui-tiny" ink="white" numberOfLines={1} style={styles.name}>
       {username}
     </ZNKText>
-    {bioData && (
+    {Boolean(bioData) && (
       <ZNKText
         variant="caption-micro"
         numberOfLines={2}
