@@ -119,6 +119,19 @@ test('what is kept of a feed, and whom it recommends, is shown to nobody else', 
   expect(kept).toEqual(['none', 'ayu', 'none', 'none', 'guest']);
 });
 
+test('only somebody with a name is recommended', async () => {
+  const recommendedUsers = [{ username: '' }, { username: 'hana' }];
+  const fetchFeed = async () => ({
+    nextCursor: '1',
+    followingRecommendation: { recommendedUsers },
+  });
+  const { result, settle } = openFeed({ fetchFeed, itemKey: 'followingItems' });
+  await settle();
+  expect(result.current.followingRecommendation).toEqual({
+    recommendedUsers: [{ username: 'hana' }],
+  });
+});
+
 test('of two topics chosen quickly only the second one’s posts come', async () => {
   const answers: Record<string, () => void> = {};
   const { result, rerender, settle } = openFeed(

@@ -72,7 +72,9 @@ export function useExploreFeed({
           ...(itemKey !== 'followingItems' && { topics, recommendationId }),
         }),
       ]);
-      return answer && { ...answer, mark: markOf(asker) };
+      if (!answer) return undefined;
+      const followingRecommendation = withNames(answer.followingRecommendation);
+      return { ...answer, followingRecommendation, mark: markOf(asker) };
     },
     getItems: (answer) => itemKey && answer[itemKey],
     onFirstPage({ pageId, items }, { nextCursor, mark }) {
@@ -106,6 +108,12 @@ export function useExploreFeed({
     followingCount: lastAnswer?.followingCount ?? 0,
   };
 }
+
+/** Only somebody with a name can be followed. */
+const withNames = (recommendation?: FollowRecommendation) => ({
+  ...recommendation,
+  recommendedUsers: recommendation?.recommendedUsers?.filter(({ username }) => username),
+});
 
 /** Nothing where the host knows no place: half of one would tell the backend of another. */
 function readLocation() {
