@@ -118,6 +118,15 @@ test('what a guest is refused goes with the customer who knew it, and comes back
   expect(view.queryByText('trips of ayu')).toBeNull();
   await logIn('ayu');
   await view.findByText('trips of ayu');
+
+  // Back before the guest is answered.
+  fireEvent.changeText(view.getByTestId('field'), 'TAN00001');
+  asked.length = 0;
+  await logIn(null);
+  await logIn('ayu');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(asked).toEqual([null, 'ayu']);
+  expect(typed(view)).toBe('TAN00001');
   view.unmount();
 });
 

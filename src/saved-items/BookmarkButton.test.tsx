@@ -2,9 +2,10 @@ import { answerFromSamples } from '@host/testing/answerFromSamples';
 import { callsTo, host } from '@host/testing/host';
 import { renderScreen } from '@host/testing/render';
 import { holdAnswers } from '@host/testing/standInRequests';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentProps, type ReactNode, useState } from 'react';
 import { Button } from 'react-native';
+import { Provider } from 'react-redux';
 import { queryClient } from '@/shared/queries/queryClient';
 import { createAppStore } from '@/shared/store/createAppStore';
 import type { AppStoreOptions } from '@/shared/store/types';
@@ -84,6 +85,22 @@ test('a visitor is asked to log in, and the service for nothing', async () => {
   ]);
   expect(takeEvents()).toEqual(['CLICK LOGIN POP UP: CANCEL', 'CLICK LOGIN POP UP: LOGIN']);
   expect(sent).toEqual([]);
+});
+
+test('inside a screen of the app too, whoever has logged in sees what they save', async () => {
+  host.settings.loggedIn = false;
+  answerFromSamples();
+  render(
+    <Provider store={createAppStore({ reducers: bookmarkReducerMap })}>
+      <BookmarkButton {...article} />
+    </Provider>,
+  );
+  await wait();
+  host.settings.loggedIn = true;
+  act(() => host.emit('QVN_LOGIN_STATE_CHANGED'));
+  await wait();
+  await press(SAVE);
+  expect(countIcons(SAVED)).toBe(1);
 });
 
 test('an item is saved once, confirmed when the sheet closes, and removed only when that succeeds', async () => {

@@ -5,12 +5,13 @@ import { useHasBeen } from '@/kits/common/press/useHasBeen';
 import { ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
+import { useCustomer } from '@/platform/customer';
 import { HandledModal } from '@/platform/HandledModal';
 import { interactionHelpers } from '@/platform/interactionHelpers';
 import { nativeNavigation } from '@/platform/nativeNavigation';
 import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import withAppFocus, { type AppFocusProps } from '@/shared/navigation/withAppFocus';
-import { type LoginStateProps, withLoginState } from '@/shared/screens/withLoginState';
+import { withLoginState } from '@/shared/screens/withLoginState';
 import type { AppDispatch } from '@/shared/store/createAppStore';
 import { AddToCollectionSheet } from './AddToCollectionSheet';
 import { BookmarkIcon } from './BookmarkIcon';
@@ -60,9 +61,7 @@ interface BookmarkButtonProps {
   onBookmarkRemoved?: (removed: { bookmarkId: BookmarkId }) => void;
 }
 
-type FoundProps = AppFocusProps & Pick<LoginStateProps, 'isLoggedIn'>;
-
-function ScreenItemButton({ category, id, ...rest }: BookmarkButtonProps & FoundProps) {
+function ScreenItemButton({ category, id, ...rest }: BookmarkButtonProps & AppFocusProps) {
   const { navigation } = rest;
   const item =
     category && id
@@ -74,11 +73,10 @@ function ScreenItemButton({ category, id, ...rest }: BookmarkButtonProps & Found
   return item.category && item.id ? <SaveButton {...rest} {...item} /> : null;
 }
 
-interface SaveButtonProps
-  extends BookmarkButtonProps,
-    Pick<FoundProps, 'isAppFocused' | 'isLoggedIn'> {
+interface SaveButtonProps extends BookmarkButtonProps {
   category: string;
   id: string;
+  isAppFocused: boolean;
 }
 
 function SaveButton({
@@ -92,13 +90,13 @@ function SaveButton({
   onBookmarkResult,
   onBookmarkRemoved,
   isAppFocused,
-  isLoggedIn: isMember,
 }: SaveButtonProps) {
   const dispatch = useDispatch<AppDispatch>();
   const status = useBookmark({ category, id, overrideStatus, isAppFocused });
   const { bookmarkId } = status;
+  const { profileId } = useCustomer();
   // What somebody saved is theirs alone, also when they have logged out.
-  const isBookmarked = isMember && status.isBookmarked;
+  const isBookmarked = profileId !== null && status.isBookmarked;
   const [shown, setShown] = useState<'login' | 'removal' | 'collections'>();
   /** Of the entry that this button has saved, also where the store has no place for it. */
   const [savedId, setSavedId] = useState<BookmarkId>();

@@ -148,6 +148,9 @@ test('two quick presses book once, at the price of the page, and lead to payment
   // An iPhone would close payment in the place of the window that is leaving.
   expect(heard).toEqual(['loaded', 'submit', 'success']);
   await waitFor(() => expect(heard).toContain('pay 1190337214'));
+  // Payment needs a moment to cover the page.
+  await press('Continue');
+  expect(screen.queryByText('Yes, Continue')).toBeNull();
 
   expect(heard).toEqual(['loaded', 'submit', 'success', 'pay 1190337214']);
   expect(callsTo('QVNStdBookingModule', 'saveToDatabase')).toMatchObject([

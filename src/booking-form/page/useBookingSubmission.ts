@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 import { ZNKSnackbarContainer } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
 import { interactionHelpers } from '@/platform/interactionHelpers';
+import { untilOpened } from '@/platform/taps/openOnce';
 import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import { getRefusalText } from '@/shared/services/getRefusalText';
 import type { ServiceError } from '@/shared/services/ServiceError';
@@ -63,13 +64,15 @@ export function useBookingSubmission(
   function runAfterWindows(step: () => void) {
     interactionHelpers.runAfterModalClose(
       () => setStage('leaving'),
-      () => {
-        setStage('idle');
+      async () => {
         try {
           step();
         } catch {
           showAlert(getText('trip_booking_form_error_general'));
         }
+        // Until payment covers the page, a press would ask in front of it whether to book once more.
+        await untilOpened();
+        setStage((current) => (current === 'leaving' ? 'idle' : current));
       },
     );
   }

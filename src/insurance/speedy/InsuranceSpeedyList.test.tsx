@@ -5,6 +5,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { BookingFormRouteParams } from '@/booking-form/BookingAccessor';
 import { insuranceMiddlewares } from '@/insurance/root/services';
 import { findText } from '@/localisation/i18nFacade';
+import { untilOpened } from '@/platform/taps/openOnce';
 import { isSecondTap } from '@/platform/taps/secondTap';
 import { ROUTE_STD_BOOKING_FORM } from '@/shared/navigation/coreRouteNames';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
@@ -52,6 +53,10 @@ test('two plans are booked at once for the contact of the trip, each for all who
   await act(() => queryClient.resetQueries());
   await press('Continue');
   await waitFor(() => expect(callsTo('QVNScreenNavigation', 'navigateToPayment')).toHaveLength(1));
+  // Payment needs a moment to cover the button.
+  await press('Continue');
+  await act(async () => {});
+  expect(sent).toHaveLength(2);
   expect(sent[1]).toMatchObject({
     path: '/v2/trip/booking/createBooking',
     body: {
@@ -104,6 +109,7 @@ test('the only plan opens by itself, and can be booked again after a refusal', a
   book();
   await waitFor(() => expect(callsTo('QVNScreenNavigation', 'navigateToPayment')).toHaveLength(1));
 
+  await act(untilOpened);
   // Whoever comes back from payment may remove the plan, and then book it from its details after all.
   await press('Remove, Trip Care');
   await press('Read details, Trip Care');

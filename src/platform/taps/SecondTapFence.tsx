@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isSecondTap } from './secondTap';
+import { forgetTap, isSecondTap } from './secondTap';
 
 /**
  * Stands around all that a root draws. Where something gives way at once, the second tap of a double tap would
@@ -14,6 +14,8 @@ export const SecondTapFence = ({ children }: PropsWithChildren) => (
     onStartShouldSetResponderCapture={({ nativeEvent }) =>
       isSecondTap({ ...nativeEvent, time: nativeEvent.timestamp })
     }
+    // Android's lists stand still under a finger that is stopped here, so one that scrolls must count as no tap.
+    onTouchCancel={forgetTap}
   >
     {children}
   </View>

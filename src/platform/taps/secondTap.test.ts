@@ -1,5 +1,5 @@
 import { StatusBar } from 'react-native';
-import { isSecondTap, noteChangeUnderFinger } from './secondTap';
+import { isSecondTap, noteChangeUnderFinger, noteWindowGone } from './secondTap';
 
 const first = { pageX: 100, pageY: 500, time: 1000 };
 
@@ -20,12 +20,16 @@ test.each`
   },
 );
 
-test('a tap on a window of Android 15 is known again on the screen below, which begins under the status bar', () => {
-  const screenTap = { ...first, pageY: first.pageY - 40, time: 1150 };
-  for (const height of [undefined, 40]) {
-    StatusBar.currentHeight = height;
+test.each`
+  what                               | noteChange               | isSecond
+  ${'a window has gone'}             | ${noteWindowGone}        | ${true}
+  ${'one row of a list has changed'} | ${noteChangeUnderFinger} | ${false}
+`(
+  'on Android 15 a tap that is counted higher up by a status bar is a second one when $what: $isSecond',
+  ({ noteChange, isSecond }) => {
+    StatusBar.currentHeight = 40;
     isSecondTap(first);
-    noteChangeUnderFinger();
-    expect(isSecondTap(screenTap)).toBe(height === 40);
-  }
-});
+    noteChange();
+    expect(isSecondTap({ ...first, pageY: first.pageY - 40, time: 1150 })).toBe(isSecond);
+  },
+);

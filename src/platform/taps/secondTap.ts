@@ -13,6 +13,8 @@ interface Tap {
 
 let latestTap: Tap | undefined;
 let hasChanged = false;
+/** By how much the next tap may be counted from a lower edge than the latest one. */
+let edgeShift = 0;
 
 /**
  * To be called when what was pressed has given way: to another screen, to what it lay over, to the next page of a
@@ -28,8 +30,14 @@ export const givingWay = (press: () => unknown) => () => {
   press();
 };
 
-/** On Android 15 a window counts from the edge of the phone, and the screen below it from under the status bar. */
-const edgeShift = () => StatusBar.currentHeight ?? 0;
+/**
+ * To be called when a window above the screen has gone. On Android 15 it counts from the edge of the phone, and the
+ * screen below it from under the status bar.
+ */
+export function noteWindowGone(): void {
+  edgeShift = StatusBar.currentHeight ?? 0;
+  noteChangeUnderFinger();
+}
 
 /**
  * To be asked once at each tap: whether it is the second one of a double tap whose first has changed what stands
@@ -41,9 +49,15 @@ export function isSecondTap(tap: Tap): boolean {
     latestTap !== undefined &&
     tap.time - latestTap.time < DOUBLE_TAP_MS &&
     Math.abs(tap.pageX - latestTap.pageX) < DOUBLE_TAP_DISTANCE &&
-    Math.abs(tap.pageY - latestTap.pageY) < DOUBLE_TAP_DISTANCE + edgeShift();
+    Math.abs(tap.pageY - latestTap.pageY) < DOUBLE_TAP_DISTANCE + edgeShift;
   latestTap = tap;
+  edgeShift = 0;
   // A third tap as quick as the second is none for what is new either.
   hasChanged = isSecond;
   return isSecond;
+}
+
+/** To be called when the latest tap has turned out to be none: the finger scrolls. */
+export function forgetTap(): void {
+  latestTap = undefined;
 }

@@ -9,6 +9,7 @@ import { WITHOUT_CONTEXT } from '@/insurance/speedy/getPlanListRequest';
 import { getTotal } from '@/insurance/speedy/speedyPrices';
 import { interactionHelpers } from '@/platform/interactionHelpers';
 import { nativeNavigation } from '@/platform/nativeNavigation';
+import { untilOpened } from '@/platform/taps/openOnce';
 import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import { dateToYearMonthDay } from '@/shared/forms/bookingFormUtils';
 import type { AppDispatch } from '@/shared/store/createAppStore';
@@ -54,6 +55,8 @@ export function useSpeedyBooking(booking: SpeedyBooking) {
       payAuth,
       productType: nativeNavigation.PAYMENT_TYPE.INSURANCE,
     });
+    // Until it covers the page, another press would book again.
+    await untilOpened();
   });
 
   function openForm() {

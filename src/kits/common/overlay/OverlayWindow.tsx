@@ -1,7 +1,7 @@
 import { type ReactNode, useContext, useEffect, useId, useLayoutEffect, useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { WindowHoldContext } from '@/platform/HandledModal';
-import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
+import { noteWindowGone } from '@/platform/taps/secondTap';
 import { useHardwareBack } from '@/platform/useHardwareBack';
 import { inert } from '../inert';
 import { keepFocus } from '../press/fieldFocus';
@@ -53,7 +53,7 @@ export function OverlayWindow({
   const hold = useContext(WindowHoldContext);
   useLayoutEffect(() => hold?.(), [hold]);
   useLayoutEffect(countWindow, []);
-  useLayoutEffect(() => noteChangeUnderFinger, []);
+  useLayoutEffect(() => noteWindowGone, []);
 
   const content = (
     <OverlayTitleContext value={titleId}>
