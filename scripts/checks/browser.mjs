@@ -48,7 +48,7 @@ function findUnsteady(shifts) {
 /**
  * Starts a browser and a server for the tests of a file. Returns a function that opens the page with an
  * address's query and fails on any error that the page reports, and in the end if the page moved under its
- * reader's eyes. `mayShift` leaves a page out of that.
+ * reader's eyes. `mayShift` leaves a page out of that, `height` is for a low phone.
  */
 export function startBrowser() {
   const shifts = [];
@@ -76,8 +76,8 @@ export function startBrowser() {
     assert.deepEqual(findUnsteady(shifts), []);
   });
 
-  return async (query, { mayShift = false } = {}) => {
-    const page = await browser.newPage({ viewport: PHONE });
+  return async (query, { mayShift = false, height = PHONE.height } = {}) => {
+    const page = await browser.newPage({ viewport: { ...PHONE, height } });
     page.setDefaultTimeout(PATIENCE);
     page.on('pageerror', (error) => {
       throw error;

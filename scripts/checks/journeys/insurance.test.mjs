@@ -80,8 +80,7 @@ describe('insurance in a browser', { concurrency: true }, () => {
 
   test('a search that lacks answers goes back to the first of them, below the tabs', async () => {
     const deepLink = 'quorvanta://insurance/property-protection/annual';
-    const page = await openPage({ root: 'INSURANCE', deepLink });
-    await page.setViewportSize({ width: 390, height: 500 });
+    const page = await openPage({ root: 'INSURANCE', deepLink }, { height: 500 });
     const first = page.getByRole('button', { name: 'Type of Property' });
     await turnWheel(first, 0, 900);
     await page.waitForFunction(
