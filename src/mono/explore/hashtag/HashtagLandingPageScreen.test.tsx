@@ -108,10 +108,13 @@ test.each([
   const header = { title: '#temples', topicId: 'temples', addedToInterest: isAdded };
   answerFromSamples('', { 'header-info': header });
   await open('topic=temples');
-  if (!isAdded) await pressTwice('Add to For You Tab');
+  // The hint leaves time to look around.
   await wait();
-  const findButtons = (name: RegExp) => screen.queryAllByRole('button', { name });
-  expect(findButtons(/^Add hashtags as interests/)).toHaveLength(hints);
+  await wait();
+  expect(screen.queryAllByRole('button', { name: /^Add hashtags as interests/ })).toHaveLength(
+    hints,
+  );
+  if (!isAdded) await pressTwice('Add to For You Tab');
   // The hint shows the button once more.
   const drawn = screen.queryAllByText('Added to For You Tab', { includeHiddenElements: true });
   expect(drawn).toHaveLength(1 + hints);
