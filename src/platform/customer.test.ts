@@ -1,5 +1,5 @@
-import { host } from '@host/testing/host';
-import { findCustomer } from './customer';
+import { callsTo, host } from '@host/testing/host';
+import { findCustomer, watchCustomer } from './customer';
 
 test('who asks at the same moment shares an answer, and one that comes late doesn’t count', async () => {
   const answers: ((profileId: string) => void)[] = [];
@@ -14,4 +14,15 @@ test('who asks at the same moment shares an answer, and one that comes late does
   answers[0]('ayu');
   const found = await Promise.all(looks);
   expect(found.map(({ profileId }) => profileId)).toEqual(['bima', 'bima', 'bima']);
+});
+
+test('what is drawn later in an open root asks the host nothing as it comes and goes', async () => {
+  const stopWatching = watchCustomer(() => {});
+  await findCustomer();
+  const asked = callsTo('QVNUserProvider', 'getUserProfileIdAsync').length;
+  watchCustomer(() => {})();
+  await null;
+  await null;
+  expect(callsTo('QVNUserProvider', 'getUserProfileIdAsync')).toHaveLength(asked);
+  stopWatching();
 });
