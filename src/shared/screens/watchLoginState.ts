@@ -28,8 +28,6 @@ export function watchLoginState({
   onReturnAfterLogin,
 }: LoginWatch): () => void {
   let isLoggedIn = initially;
-  /** Whoever was logged in then went away while another root lay above the screen. */
-  let hasLeftUnseen = false;
   let lastAppState = '';
   let isOver = false;
   /** Somebody logged in while the screen lay below others, and hasn't come back to it yet. */
@@ -39,7 +37,6 @@ export function watchLoginState({
 
   const startAgain = () => {
     isLoggedIn = UserProviderModule.getLoginState();
-    hasLeftUnseen = false;
     isReturnAwaited = false;
     onReturnAfterLogin(isLoggedIn);
   };
@@ -55,8 +52,7 @@ export function watchLoginState({
 
   async function checkForLogin() {
     const state = await navigationService.getStateAsync().catch(() => undefined);
-    if (isOver || !UserProviderModule.getLoginState()) return;
-    if (isLoggedIn && !hasLeftUnseen) return;
+    if (isOver || isLoggedIn || !UserProviderModule.getLoginState()) return;
 
     const route = state?.routes.find(({ key }) => key === navigation.state.key);
     if (!state || !route) return;
@@ -76,16 +72,13 @@ export function watchLoginState({
 
   function look(isUserBack: boolean) {
     const current = UserProviderModule.getLoginState();
-    // Below another root nobody sees the screen. It looks again when that root has closed.
-    if (!place.isInFront()) {
-      hasLeftUnseen ||= !current;
-      return;
-    }
+    // Below another root nobody sees the screen, so a login can wait until that root has closed. A logout can't: what
+    // only members may ask for would open a login above that root.
+    if (current && !place.isInFront()) return;
     if (isUserBack && current) {
       checkForLogin();
     } else if (current !== isLoggedIn) {
       isLoggedIn = current;
-      hasLeftUnseen = false;
       onChange(current);
     }
   }

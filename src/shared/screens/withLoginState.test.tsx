@@ -81,25 +81,26 @@ test.each([
   },
 );
 
-test('a logout below another root is not forgotten when somebody has logged in again', async () => {
+test('a logout counts at once below another root, a login when that root has closed', async () => {
   host.settings.loggedIn = true;
   const screens = { Policies: withLoginState()(Policies) };
   const open = (rootTag: number) =>
     openRoot({ screens, initialRoute: { routeName: 'Policies' }, rootTag });
-  open(1);
-  await screen.findByText('my policies');
+  const below = open(1);
+  await below.findByText('my policies');
   const above = open(2);
   const tell = (loggedIn: boolean) =>
     act(async () => {
       host.settings.loggedIn = loggedIn;
       host.emit('QVN_LOGIN_STATE_CHANGED');
     });
-  load.mockClear();
   await tell(false);
+  below.getByText('log in first');
   await tell(true);
   load.mockClear();
   await act(async () => above.unmount());
   expect(load).toHaveBeenCalledTimes(1);
+  below.getByText('my policies');
 });
 
 const MemberPage = Object.assign(Policies, {
