@@ -45,6 +45,11 @@ test.each([
   [{ deepLink: 'quorvanta://unknown/path' }, LANDING, { deepLink: 'quorvanta://unknown/path' }],
   [{}, LANDING, { deepLink: undefined }],
   [
+    { deepLink: 'quorvanta://insurance?insurancePlan=x' },
+    LANDING,
+    { deeplink: 'quorvanta://insurance?insurancePlan=x', queryString: '{"insurancePlan":"x"}' },
+  ],
+  [
     { bookingIdentifier: { bookingId: '1' }, entryPoint: 'x', deepLink: 'quorvanta://insurance' },
     'InsuranceCertificate',
     { bookingIdentifier: { bookingId: '1' }, entryPoint: 'x' },

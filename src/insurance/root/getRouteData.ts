@@ -49,10 +49,12 @@ function getLinkedRoute(deepLink: unknown): RouteData | undefined {
   if (path === undefined) return undefined;
   const query = getQuery(path);
   const queryString = Object.keys(query).length > 0 ? JSON.stringify(query) : undefined;
+  // Only screens hand on these records. Whatever a link calls so is a text.
+  const { insurancePlan, insuranceProductSpec, ...texts } = query;
   const rows = getRouteDataByURI.map(
     ([pattern, build]): LinkRow => [
       pattern,
-      (_, params) => build(deepLink, { ...query, ...params, queryString }),
+      (_, params) => build(deepLink, { ...texts, ...params, queryString }),
     ],
   );
   return findRoute(path, rows.reverse());

@@ -10,7 +10,7 @@ import { getPlanListRequest } from './getPlanListRequest';
 import { SpeedyErrorView } from './list/SpeedyErrorView';
 import { SpeedyListHeader } from './list/SpeedyListHeader';
 import { SpeedyPageSkeleton } from './list/SpeedyPage';
-import { SpeedyPlans } from './list/SpeedyPlans';
+import { type SpeedyChoice, SpeedyPlans } from './list/SpeedyPlans';
 import { SpeedyChangeBookingTray } from './SpeedyChangeBookingTray';
 import { useSpeedyCheckoutV2Tracking } from './SpeedyCheckoutV2Tracking';
 import { getCommonLabel, getPageLabel } from './speedyLabels';
@@ -23,6 +23,8 @@ function SpeedyListScreen({ navigation }: NavigationProps) {
   const route = useSpeedyRouteParams();
   const tracking = useSpeedyCheckoutV2Tracking();
   const [isChangingBooking, setIsChangingBooking] = useState(false);
+  /** Outlasts the plans, which go when a session has run out. */
+  const [choice, setChoice] = useState<SpeedyChoice>({});
 
   const {
     data: answer,
@@ -82,6 +84,8 @@ function SpeedyListScreen({ navigation }: NavigationProps) {
           route={route}
           answer={answer}
           plans={plans}
+          choice={choice}
+          setChoice={setChoice}
           navigation={navigation}
           onChangeBooking={changeBooking}
         />

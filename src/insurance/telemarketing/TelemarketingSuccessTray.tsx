@@ -12,6 +12,7 @@ import { PersonIcon } from '@/kits/common/pictures/PersonIcon';
 import { ZNKButton, ZNKImage, ZNKText, ZNKTray } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
+import { isOwn, useCustomer } from '@/platform/customer';
 import { useNavigationCompat } from '@/shared/navigation/navigationCompat';
 import { DetailCard } from './DetailCard';
 import type {
@@ -42,6 +43,8 @@ const withoutOldHosts = (state: StackState) => {
 interface TelemarketingResult {
   submissionResponse?: TelemarketingSubmissionResponse;
   customerDetail?: TelemarketingCustomerDetail;
+  /** The mark of whoever sent it. */
+  sender?: string;
 }
 
 /**
@@ -50,7 +53,8 @@ interface TelemarketingResult {
  */
 export function TelemarketingSuccessTray() {
   const { dispatch, navigate, state } = useNavigationCompat();
-  const { submissionResponse, customerDetail }: TelemarketingResult = state.params ?? {};
+  const { submissionResponse, customerDetail, sender }: TelemarketingResult = state.params ?? {};
+  const isSendersOwn = isOwn(sender, useCustomer());
   const [isVisible, setIsVisible] = useState(submissionResponse?.status === 'SUCCESS');
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when it first appears.
@@ -62,7 +66,7 @@ export function TelemarketingSuccessTray() {
   const close = () => setIsVisible(false);
   return (
     <ZNKTray
-      isVisible={isVisible}
+      isVisible={isVisible && isSendersOwn}
       title={submissionResponse.successInfo?.title}
       withCloseButton
       onDismiss={close}
@@ -77,7 +81,7 @@ export function TelemarketingSuccessTray() {
   );
 }
 
-interface LeadResultProps extends Required<TelemarketingResult> {
+interface LeadResultProps extends Required<Omit<TelemarketingResult, 'sender'>> {
   onGoHome: () => void;
 }
 

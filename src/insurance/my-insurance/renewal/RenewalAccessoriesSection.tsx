@@ -69,7 +69,11 @@ export function RenewalAccessoriesSection({
         themeColor={color.brandKarvelBlue}
         onCloseButtonPress={close}
         // A modal that vanished at once would leave the second of two quick taps to the page below.
-        onModalHide={() => change && onChangeAccessories(...change)}
+        onModalHide={() => {
+          if (!change) return;
+          setChange(undefined);
+          onChangeAccessories(...change);
+        }}
       >
         <AccessoriesPicker
           accessories={policyAccessories}

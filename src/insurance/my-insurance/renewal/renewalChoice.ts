@@ -14,19 +14,19 @@ const nothing: RenewalChoice = {
   accessories: { accessories: [], accessoriesPrice: {} },
 };
 
-/** What a review leaves of the choice that it was asked for with. The first one says what the policy covers. */
+/** What a review leaves of what the customer has changed. All else is as the policy had it. */
 export function getRenewalChoice(
   { productType, policyAdditionalBenefits = [], policyAccessories }: RenewalReviewResponse,
-  asked?: RenewalChoice,
+  changed: Partial<RenewalChoice> = {},
 ): RenewalChoice {
   if (productType !== PRODUCT_TYPE.AUTO) return nothing;
   const wasChosen = ({ groupId }: Protection) =>
-    asked?.protections.some((protection) => protection.groupId === groupId);
+    changed.protections?.some((protection) => protection.groupId === groupId);
   return {
     protections: getAdditionalBenefitSelected(
       policyAdditionalBenefits.map((protection) =>
         // What the customer can't change is for the insurer to say.
-        asked && protection.isEditable === true
+        changed.protections && protection.isEditable === true
           ? { ...protection, isChecked: wasChosen(protection) }
           : protection,
       ),
@@ -36,6 +36,6 @@ export function getRenewalChoice(
           accessories: getAccessoriesSelected(policyAccessories).map(({ value }) => value),
           accessoriesPrice: policyAccessories.defaultPrice ?? {},
         }
-      : (asked ?? nothing).accessories,
+      : (changed.accessories ?? nothing.accessories),
   };
 }

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { type Dispatch, type SetStateAction, useRef, useState } from 'react';
 import { SPEEDY_CHANNEL_TYPE } from '@/insurance/shared/insuranceConstants';
 import type { SpeedyPlan, SpeedyPlanListResponse } from '@/insurance/shared/speedyAnswers';
 import { SubmitDialogs } from '@/insurance/speedy/booking/SubmitDialogs';
@@ -26,19 +26,30 @@ import { SpeedyPage } from './SpeedyPage';
 import { SpeedyPlanCard } from './SpeedyPlanCard';
 import { SpeedyPriceFooter } from './SpeedyPriceFooter';
 
+type PlanId = SpeedyPlan['spec']['id'];
+
+/** What the customer has chosen so far. */
+export interface SpeedyChoice {
+  /** In the order in which they were added. */
+  planIds?: PlanId[];
+  coverageDate?: Date;
+}
+
 interface SpeedyPlansProps extends NavigationProps, SpeedyOffer {
   answer: SpeedyPlanListResponse;
   plans: SpeedyPlan[];
+  choice: SpeedyChoice;
+  setChoice: Dispatch<SetStateAction<SpeedyChoice>>;
   onChangeBooking: () => void;
 }
-
-const isSame = (plan: SpeedyPlan) => (other: SpeedyPlan) => other.spec.id === plan.spec.id;
 
 /** The plans on offer. The only one for a booking opens by itself, and can be booked from there. */
 export function SpeedyPlans({
   route,
   answer,
   plans,
+  choice,
+  setChoice,
   onChangeBooking,
   navigation,
 }: SpeedyPlansProps) {
@@ -49,12 +60,15 @@ export function SpeedyPlans({
   const isQuickFlow = channelType === SPEEDY_CHANNEL_TYPE.WITH_CONTEXT && plans.length === 1;
 
   const tracking = useSpeedyCheckoutV2Tracking();
-  const [selection, setSelection] = useState(isQuickFlow ? plans : []);
-  const [coverageDate, setCoverageDate] = useState(
+  const chosenAtFirst = isQuickFlow ? plans.map(({ spec }) => spec.id) : [];
+  const { planIds = chosenAtFirst } = choice;
+  const selection = planIds.flatMap((id) => plans.find(({ spec }) => spec.id === id) ?? []);
+  const [dateAtFirst] = useState(
     () =>
       (hasContext ? undefined : yearMonthDayToDate(headerWithoutContext.defaultCoverageDate)) ??
       new Date(),
   );
+  const { coverageDate = dateAtFirst } = choice;
   /** The sheet shows its plan until it has gone. */
   const [sheetPlan, setSheetPlan] = useState(plans[0]);
   const [isSheetOpen, setIsSheetOpen] = useState(isQuickFlow);
@@ -78,15 +92,14 @@ export function SpeedyPlans({
       closeSheet();
     },
   });
-  // A second tap would take back what the first has done, or meet the footer that comes with the first plan.
-  const add = (plan: SpeedyPlan) => {
+  const choose = ({ spec }: SpeedyPlan, isAdded: boolean) => {
+    // A second tap would take back what the first has done, or meet the footer that comes with the first plan.
     noteChangeUnderFinger();
     // A slow phone may hear it before it shows the first.
-    setSelection((others) => (others.some(isSame(plan)) ? others : [...others, plan]));
-  };
-  const remove = (plan: SpeedyPlan) => {
-    noteChangeUnderFinger();
-    setSelection((others) => others.filter((other) => !isSame(plan)(other)));
+    setChoice(({ planIds: ids = chosenAtFirst, ...others }) => {
+      const rest = ids.filter((id) => id !== spec.id);
+      return { ...others, planIds: isAdded ? [...rest, spec.id] : rest };
+    });
   };
   const dialogs = (isInFront: boolean) => (
     <SubmitDialogs
@@ -115,7 +128,7 @@ export function SpeedyPlans({
               <SpeedyCoverageDateField
                 label={headerWithoutContext.label}
                 selectedDate={coverageDate}
-                onDateChange={setCoverageDate}
+                onDateChange={(date) => setChoice((latest) => ({ ...latest, coverageDate: date }))}
                 minDate={yearMonthDayToDate(headerWithoutContext.minCoverageDate)}
                 maxDate={yearMonthDayToDate(headerWithoutContext.maxCoverageDate)}
               />
@@ -143,9 +156,9 @@ export function SpeedyPlans({
               addButtonLabel={plan.addActionLabel}
               removeButtonLabel={plan.removeActionLabel}
               benefitDetailButtonLabel={plan.readDetailsLabel}
-              isSelected={selection.some(isSame(plan))}
-              onAdd={() => add(plan)}
-              onRemove={() => remove(plan)}
+              isSelected={planIds.includes(plan.spec.id)}
+              onAdd={() => choose(plan, true)}
+              onRemove={() => choose(plan, false)}
               onBenefitDetailClick={() => {
                 tracking.trackSeeDetailsClick(getPlanLabel(offer, plan));
                 setSheetPlan(plan);
@@ -198,7 +211,7 @@ export function SpeedyPlans({
             isQuickFlow ? 'ins_speedy_list_submit_button' : 'ins_speedy_detail_add_button',
           ),
           addedLabel: getText('ins_speedy_detail_added_button'),
-          isAdded: selection.some(isSame(sheetPlan)),
+          isAdded: planIds.includes(sheetPlan.spec.id),
           isQuickFlow,
           isActionButtonLoading: isSubmitting,
           onActionButtonClick() {
@@ -206,7 +219,7 @@ export function SpeedyPlans({
               book();
               return;
             }
-            add(sheetPlan);
+            choose(sheetPlan, true);
             closeSheet();
           },
         }}

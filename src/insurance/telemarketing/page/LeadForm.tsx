@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { type RefObject, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { Form } from '@/form-kit/Form';
 import { HiddenFields } from '@/form-kit/HiddenFields';
@@ -23,15 +23,18 @@ import type { TelemarketingFormData } from './telemarketingPageActions';
 
 interface LeadFormProps {
   data: TelemarketingFormData;
+  /** Its owner keeps it, so that nothing is lost while the form is away. */
+  form: RefObject<FormObject | null>;
   tracking: LeadTracking;
   onSubmit: (customer: TelemarketingCustomerDetail) => void;
 }
 
 /** Asks whom to call, and how. Details that are known already stand on a card, and are changed in a tray. */
-export function LeadForm({ data, tracking, onSubmit }: LeadFormProps) {
+export function LeadForm({ data, form, tracking, onSubmit }: LeadFormProps) {
   const { providerDetail, contactPreference, consentText } = data;
-  const form = useRef<FormObject>(null);
-  const [contact, setContact] = useState(data.contactDetail);
+  const [contact, setContact] = useState(
+    () => form.current?.getValue<TelemarketingContactDetail>() ?? data.contactDetail,
+  );
   const [tray, setTray] = useState({ isOpen: false, isRefused: false });
   const isKnown = contact !== undefined && isContactComplete(contact);
 
@@ -76,6 +79,7 @@ export function LeadForm({ data, tracking, onSubmit }: LeadFormProps) {
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Form
+          earlierForm={form.current ?? undefined}
           fieldRef={(given) => {
             form.current = given;
           }}

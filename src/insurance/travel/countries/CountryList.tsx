@@ -51,7 +51,7 @@ export const CountryList = memo(function CountryList({
       keyboardDismissMode="on-drag"
       initialNumToRender={FIRST_ROWS}
       maxToRenderPerBatch={ROWS_AT_ONCE}
-      windowSize={2}
+      windowSize={3}
       removeClippedSubviews={isAndroid()}
       // A card that is added above doesn't move the rows from under the finger.
       maintainVisibleContentPosition={{ minIndexForVisible: 1, autoscrollToTopThreshold: 1 }}
