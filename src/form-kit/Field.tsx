@@ -74,7 +74,7 @@ export function Field<ControlProps extends object>({
   const change = (reported: unknown) => {
     const newValue = normalize ? normalize(reported as never, field.value as never) : reported;
     if (!Object.is(newValue, reported)) setRefused({ value: reported });
-    field.write(newValue);
+    if (field.write(newValue)) field.isEntered = true;
     onChange?.(newValue as never);
     field.reportChange();
   };

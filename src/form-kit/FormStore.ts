@@ -103,6 +103,7 @@ export class FieldStore extends Member implements FieldObject {
   rules?: Rules;
   defaultValue?: unknown;
   accepts?: (value: unknown) => boolean;
+  isEntered = false;
   /** Where its control stands, if that tells. */
   readonly place = createRef<View>();
   private state: FieldState = { value: undefined };
@@ -141,6 +142,7 @@ export class FieldStore extends Member implements FieldObject {
   write(given: unknown): boolean {
     const value = this.clean(given);
     if (isSameContent(value, this.state.value)) return false;
+    this.isEntered = false;
     // An error that is shown follows the value; a new one waits until the form is checked.
     this.change({ value, error: this.state.error && this.findError(value) });
     return true;
@@ -159,6 +161,7 @@ export class FieldStore extends Member implements FieldObject {
 
   restore(): boolean {
     const isChanged = this.isDirty;
+    this.isEntered = false;
     this.change({ value: this.clean(this.defaultValue) });
     return isChanged;
   }

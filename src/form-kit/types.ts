@@ -18,6 +18,8 @@ export type FormChangeHandler = (values: FormValues) => void;
 export interface FieldObject {
   /** Whether the value differs from the default value. */
   readonly isDirty: boolean;
+  /** Whether the user entered the value. A form within a form leaves that to its fields. */
+  readonly isEntered?: boolean;
   getValue<Value = unknown>(): Value;
   /** Without a value the field is emptied. */
   setValue(value?: unknown): void;
