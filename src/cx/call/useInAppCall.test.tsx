@@ -170,7 +170,7 @@ describe('during a call', () => {
     await act(async () => {
       host.voice.tell('agentLeaves');
       expect(callsTo('QVNSendbirdCall', 'exitRoom')).toEqual([]);
-      host.voice.tell('agentLeaves');
+      host.emit('onRemoteParticipantExited', { userId: 'unknown' });
     });
     expect(now().overlay.statusCall).toBe('END_CALL');
     expect(now().state.ongoingCall).toBe(true);
@@ -216,7 +216,7 @@ describe('during a call', () => {
     expect(now().overlay).toMatchObject({ statusCall: 'CONNECTED', isAgentPresent: false });
     act(() => void DeviceEventEmitter.emit('onRemoteParticipantEntered', null));
     expect(now().overlay.isAgentPresent).toBe(true);
-    await act(() => now().overlay.handleHangUpCall());
+    await happens('agentLeaves');
     expect(callsTo('QVNSendbirdCall', 'exitRoom')).toEqual([['room-1']]);
   });
 
