@@ -9,6 +9,8 @@ export const whileBusy = () =>
     ? { disabled: true }
     : {
         'aria-disabled': true,
+        // Whoever touches it touches the button, and not what lies behind.
+        pointerEvents: 'auto' as const,
         disabled: undefined,
         onPress: undefined,
         onPressIn: undefined,

@@ -38,8 +38,11 @@ test('a reader takes a like back, follows a link and another article, and return
   await open(`${BALI}?funnel_source=push&utm_id=9`);
   const heart = screen.getByRole('button', { name: 'You and 24 people loved this article' });
   fireEvent.press(heart);
+  // A finger that comes down now may still be there when the answer comes.
+  expect(heart).toBeDisabled();
   fireEvent.press(heart);
   await wait();
+  expect(heart).toBeEnabled();
   screen.getByText('24 people loved this article');
   expect(sent.filter(({ path }) => path === '/v2/reaction/remove')).toHaveLength(1);
   expect(eventsNamed('UNLIKE REACTION')).toMatchObject([{ articleId: '2101', result: 'SUCCESS' }]);

@@ -60,11 +60,11 @@ export function useLikeReaction(
   const toggle = useOneAtATime(async () => {
     // A press may come before the status: whoever likes the article already doesn't want to take that back.
     const wanted = !like.isLiked;
-    const { isLiked, likeCount } = await latest.current;
-    if (isLiked === wanted) return;
     const createEvent = wanted ? dataLikeReaction : dataUnlikeReaction;
     setIsSending(true);
     try {
+      const { isLiked, likeCount } = await latest.current;
+      if (isLiked === wanted) return;
       const { status } = await post(wanted ? likeApi?.add : likeApi?.remove);
       if (status !== 'SUCCESS') return;
       ArticleTracker.track(createEvent(pageData, 'SUCCESS'));
