@@ -34,6 +34,7 @@ export function PromoSearchBar({
   const [isSearching, setIsSearching] = useState(false);
   const [wasSearching, setWasSearching] = useState(false);
   const backButton = useRef<View>(null);
+  const cancelButton = useRef<View>(null);
   const isFocusLost = useRef(false);
   const progress = useAnimatedTowards(isSearching ? 1 : 0, {
     duration: 300,
@@ -89,12 +90,15 @@ export function PromoSearchBar({
         style={[styles.cancel, { marginLeft: between('20%', '0%') }]}
       >
         <PressArea
+          ref={cancelButton}
           accessibilityRole="button"
           hitSlop={spacing.xs}
           onPress={() => {
             // It leaves, and takes the keyboard's focus along. Results come next in order, and past the field,
             // which would hide them.
             isFocusLost.current = !hasResults && usesKeyboard();
+            // A busy browser would take it only after the back button has come.
+            if (isFocusLost.current) cancelButton.current?.blur();
             change(false);
             Keyboard.dismiss();
           }}
