@@ -10,7 +10,8 @@ import { openPage } from './bench/openPage.mjs';
 import { findChromium } from './checks/findChromium.mjs';
 
 const folder = path.join(import.meta.dirname, 'bench/rows');
-const browser = await chromium.launch(findChromium());
+// Phones' engine interprets, and never gets faster at what it does again and again. With this the browser's doesn't either.
+const browser = await chromium.launch({ ...findChromium(), args: ['--js-flags=--jitless'] });
 
 async function measure(file) {
   if (file.endsWith('.mjs')) {
