@@ -13,8 +13,8 @@ describe('what covers a page', { concurrency: true }, () => {
   test('the second of two quick presses neither closes a tray nor chooses in it', async () => {
     const page = await openPage(travellerForm);
     const opener = await page.getByRole('button', { name: 'Title' }).last().boundingBox();
-    await tapAt(page, opener);
-    await tapAt(page, opener);
+    // A busy browser would be long in answering the first.
+    await Promise.all([tapAt(page, opener), tapAt(page, opener)]);
     await page.getByRole('dialog', { name: 'Title' }).getByRole('radio', { name: 'Mrs' }).click();
   });
 
