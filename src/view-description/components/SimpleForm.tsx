@@ -36,7 +36,7 @@ function SimpleForm({
   children,
 }: SimpleFormProps) {
   const form = useRef<FormObject>(null);
-  const settings = useLatest({ autofill, list: AutofillInstance });
+  const settings = useLatest({ autofill, prefill, list: AutofillInstance });
   const [suggestions] = useState(() =>
     createAutofill(
       () => form.current,
