@@ -10,7 +10,7 @@ import { openPage } from './bench/openPage.mjs';
 import { findChromium } from './checks/findChromium.mjs';
 
 const folder = path.join(import.meta.dirname, 'bench/rows');
-// Phones' engine interprets, and never gets faster at what it does again and again. With this the browser's doesn't either.
+// Phones' engine interprets, and never gets faster at what it does again and again. Now the browser's doesn't either.
 const browser = await chromium.launch({ ...findChromium(), args: ['--js-flags=--jitless'] });
 
 async function measure(file) {
