@@ -4,6 +4,7 @@ import type { PropsWithChildren } from 'react';
 import { forgetWindows } from '@/kits/common/overlay/useWindowTurn';
 import { forgetOpening } from '@/platform/taps/openOnce';
 import { forgetReturn } from '@/platform/taps/returnOnce';
+import { forgetPresses } from '@/platform/taps/runningPresses';
 import { loadSlices } from '@/shared/store/sliceStorage';
 import { installHost } from './host';
 
@@ -46,6 +47,7 @@ installHost();
 beforeEach(async () => {
   forgetOpening();
   forgetReturn();
+  forgetPresses();
   forgetWindows();
   clearAllMockStorages();
   await loadSlices();

@@ -1,10 +1,12 @@
 import { useCallback, useRef } from 'react';
 import { useLatest } from '../useLatest';
+import { noteEnd, noteStart } from './runningPresses';
 import { noteChangeUnderFinger } from './secondTap';
 
 /**
  * Wraps what a press starts: until its promise settles, further presses do nothing. A failure is passed on, and
- * the next press runs again; but not the second tap of a double tap, for which a quick answer came too early.
+ * the next press runs again; but not the second tap of a double tap, for which a quick answer came too early. Whose
+ * session runs out meanwhile keeps the page until then.
  *
  *     const submit = useOneAtATime(async () => { await send(form.getValue()); });
  *     <ZNKButton text={…} onPress={submit} />
@@ -26,10 +28,12 @@ export function useOneAtATime<Given extends unknown[], Result>(
     async (...given: Given) => {
       if (isRunning.current) return undefined;
       isRunning.current = true;
+      noteStart(isRunning);
       try {
         return await latestAction.current(...given);
       } finally {
         isRunning.current = false;
+        noteEnd(isRunning);
         noteChangeUnderFinger();
       }
     },

@@ -3,7 +3,7 @@ import { callsTo, host } from '@host/testing/host';
 import { settleQueries } from '@host/testing/settleQueries';
 import { holdAnswers } from '@host/testing/standInRequests';
 import Clipboard from '@react-native-clipboard/clipboard';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { ScreenStackHeaderConfig } from 'react-native-screens';
 import { CxRoot } from '@/cx/root/CxRoot';
@@ -165,6 +165,42 @@ test('who waits for an agent keeps hearing so when the page fails to load anew',
   screen.getByText('Sorry, something went wrong. Try to refresh this page.');
   expect(countStops()).toBe(stops);
 });
+
+test.each([
+  ['open', false],
+  ['closed', true],
+])(
+  'a session that runs out while a call begins, its tray %s, leaves no second one to begin',
+  async (_, isTrayClosed) => {
+    jest
+      .spyOn(permissionHandler, 'requestPermission')
+      .mockImplementation((_kind, answers) => answers?.granted?.());
+    const sent = answerFromSamples('delayed-flight');
+    await openPage();
+    fireEvent.press(screen.getByTestId('button-call-card-0'));
+    sent.length = 0;
+    const answer = holdAnswers();
+    fireEvent.press(screen.getByText('Internet call'));
+    if (isTrayClosed) {
+      fireEvent.press(screen.getByLabelText('Close'));
+      await waitFor(() => expect(screen.queryByText('Internet call')).toBeNull());
+    }
+    for (const loggedIn of [false, true]) {
+      host.settings.loggedIn = loggedIn;
+      await act(async () => {
+        host.emit('QVN_LOGIN_STATE_CHANGED');
+        await new Promise((resolve) => setTimeout(resolve, 150));
+      });
+    }
+    if (isTrayClosed) fireEvent.press(screen.getByTestId('button-call-card-0'));
+    fireEvent.press(screen.getByText('Internet call'));
+    answer();
+    await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
+    await settleQueries(queryClient);
+    expect(getPageRequests(sent)).toEqual([]);
+    expect(callsTo('QVNSendbirdCall', 'enterRoom')).toHaveLength(1);
+  },
+);
 
 test('filters choose the cards, and a card acts for the booking that it shows', async () => {
   answerFromSamples('three-bookings');
