@@ -9,6 +9,7 @@ export const whileBusy = () =>
     ? { disabled: true }
     : {
         'aria-disabled': true,
+        'aria-busy': true,
         // Whoever touches it touches the button, and not what lies behind.
         pointerEvents: 'auto' as const,
         disabled: undefined,
