@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { VideoIcon } from '@/kits/common/pictures/VideoIcon';
+import { unanchored } from '@/kits/common/scroll/unanchored';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { ImageWithFallback } from '@/shared/images/ImageWithFallback';
 import { atDeviceDensity } from './imageProviderUrls';
@@ -47,7 +48,8 @@ export function InlineVideoPlayer({
     [],
   );
   return (
-    <View style={{ width, height }}>
+    // The video moves up as its picture goes.
+    <View style={[{ width, height }, unanchored]}>
       {state !== 'playing' && (
         <ImageWithFallback
           source={{ uri: thumbnail && atDeviceDensity(thumbnail) }}

@@ -8,8 +8,9 @@ import {
   useImperativeHandle,
   useRef,
 } from 'react';
-import { FlatList, type FlatListProps, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
+import { unanchored } from '@/kits/common/scroll/unanchored';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { withVisibilityRootMonitor } from '@/platform/visibility/withVisibilityRootMonitor';
 import type { AppCoachmarkHandle } from '@/shared/coachmark/AppCoachmark';
@@ -191,6 +192,7 @@ export function ExploreFeedList({
             selectedFilters={selectedFilters}
           />
         }
+        // New posts take the place of those seen last, and would be skipped.
         ListFooterComponentStyle={unanchored}
         ListFooterComponent={
           <FeedListEnd
@@ -205,9 +207,6 @@ export function ExploreFeedList({
     </View>
   );
 }
-
-/** When new posts take the place of those seen last, a browser would hold on to the end and skip them all. */
-const unanchored = { overflowAnchor: 'none' } as ViewStyle;
 
 const { color, spacing } = appResources;
 const styles = StyleSheet.create({

@@ -42,6 +42,8 @@ export function FeedListTop({
   const { recommendedUsers } = followingRecommendation;
   const hasBegun = !isLoading || Number(cursor) > 0;
   const hasPosts = Boolean(feedItemsPage[0]?.items.length);
+  // The offer above the topics comes with the posts, and would move them under a finger.
+  const areTopicsEarly = topics.filters.length > 0 && !feed.pageData && !feed.isFailedFetchFeeds;
 
   const report =
     (event: 'exploreFeedProfileClick' | 'exploreFeedFollowProfileClick'): OnPersonPressed =>
@@ -52,6 +54,7 @@ export function FeedListTop({
     <>
       <ExploreFeedListHeader
         {...topics}
+        {...(areTopicsEarly && { filters: [], areFiltersLoading: true })}
         merchandising={feed.pageData?.merchandising}
         isLoading={isLoading && !cursor}
         onFilterPressed={(filter) => {
