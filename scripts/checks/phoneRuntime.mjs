@@ -103,7 +103,6 @@ function createRenderer(screen) {
     completeRoot(_root, children) {
       screen.children = children;
     },
-    registerEventHandler() {},
     unstable_getCurrentEventPriority: () => 32,
     unstable_DefaultEventPriority: 32,
   };
