@@ -30,14 +30,15 @@ export function BottomBarTab({
           </View>
         ) : null}
       </View>
-      <ZNKText
-        {...labelAccess}
-        variant="ui-small"
-        smartKey={smartKey}
-        style={[isActive && ownColors, getLabelStyle(isActive, theme, activeTabColor)]}
-      >
-        {label}
-      </ZNKText>
+      <View {...labelAccess}>
+        <ZNKText
+          variant="ui-small"
+          smartKey={smartKey}
+          style={[isActive && ownColors, getLabelStyle(isActive, theme, activeTabColor)]}
+        >
+          {label}
+        </ZNKText>
+      </View>
     </View>
   );
 }
