@@ -59,6 +59,7 @@ export function KZButtonGroup<Value extends string | number>({
   return singleRow ? (
     <ScrollView
       horizontal
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       testID={testID && `${testID}-singlerow-container`}
     >

@@ -136,7 +136,9 @@ export function KZPopup({
               )}
             </View>
           ) : null}
-          <ScrollView style={styles.body}>{children}</ScrollView>
+          <ScrollView keyboardShouldPersistTaps="handled" style={styles.body}>
+            {children}
+          </ScrollView>
           {FooterComponent}
         </KZCard>
       </Animated.View>

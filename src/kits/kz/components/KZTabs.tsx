@@ -52,6 +52,7 @@ export function KZTabs({
         {...measuring}
         ref={strip}
         horizontal
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         contentContainerStyle={!scrollable && styles.stretched}

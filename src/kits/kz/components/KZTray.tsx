@@ -117,6 +117,7 @@ export function KZTray({
               <ScrollView
                 // A browser gives the focus to what scrolls, as all does in a tray that has yet to rise.
                 tabIndex={hasRoom ? -1 : undefined}
+                keyboardShouldPersistTaps="handled"
                 style={styles.scrollArea}
                 contentContainerStyle={{ paddingTop: KZSize.sm, paddingBottom: KZSize.lg }}
               >

@@ -23,7 +23,7 @@ function CheckboxGroup({ options, value = [], onChange }: ZNKCheckboxGroupProps<
       value.includes(option) ? value.filter((ticked) => ticked !== option) : [...value, option],
     );
   return (
-    <ScrollView>
+    <ScrollView keyboardShouldPersistTaps="handled">
       {options.map(({ value: option, ...checkbox }) => (
         <View key={String(option)} style={[styles.row, { borderBottomColor: borderSubtle }]}>
           <ZNKCheckbox
