@@ -76,6 +76,19 @@ test('each failing field shows its first message, until it is right', () => {
   });
 });
 
+test('an error of a form as a whole stands at the field that it names', () => {
+  const form = drawForm(
+    <Form name="phone" errorField="number">
+      <Field name="prefix" label="Prefix" component={Input} />
+      <Field name="number" label="Number" component={Input} />
+    </Form>,
+  );
+  act(() => form.setErrorField('phone', 'Not in use'));
+  expect(screen.getByText('Not in use')).toBeTruthy();
+  act(() => form.setErrorField('phone', null));
+  expect(screen.queryByText('Not in use')).toBeNull();
+});
+
 test('values are set by name, merged into inner forms and handed out as copies', () => {
   const onChange = jest.fn();
   const form = drawForm(

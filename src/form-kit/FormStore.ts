@@ -181,6 +181,7 @@ export class FieldStore extends Member implements FieldObject {
 
 /** Holds the values of a form's fields. Each field is told of its own changes only. */
 export class FormStore extends Member implements FormObject {
+  errorField?: string;
   private changeHandlers: { readonly current?: FormChangeHandler }[] = [];
   private members = new Map<string, Member>();
   /** Built when it is asked for. */
@@ -298,8 +299,9 @@ export class FormStore extends Member implements FormObject {
   }
 
   showError(errors: unknown): void {
-    if (!isRecord(errors)) return;
-    for (const [name, error] of Object.entries(errors)) this.members.get(name)?.showError(error);
+    const ofFields = isRecord(errors) || !this.errorField ? errors : { [this.errorField]: errors };
+    if (!isRecord(ofFields)) return;
+    for (const [name, error] of Object.entries(ofFields)) this.members.get(name)?.showError(error);
   }
 
   validate = () => this.check();
