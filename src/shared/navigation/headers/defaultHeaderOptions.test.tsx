@@ -11,6 +11,7 @@ const Page = Object.assign(() => <Text>page</Text>, {
 });
 
 test.each(['android', 'ios'] as const)('back on %s runs onBack, then leaves the screen', (os) => {
+  jest.useFakeTimers();
   setPlatform(os);
   const onBack = jest.fn(() => screen.getByText('page'));
   renderScreen(() => <Text>home</Text>, { screens: { 'Test/Page': Page } });
