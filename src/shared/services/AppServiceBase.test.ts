@@ -227,6 +227,7 @@ test('null is absent, but where it says something and in what goes back to the b
     label: null,
     preFillSpecs: [null, { partialPreFill: null }],
     trackingSpec: { countries: ['JP', null], searchId: null },
+    children: [{ api: { fullUrl: null, spec: { cursor: null, tags: [null] } } }],
     plans: [null, { icon: null, spec: { id: 1, coverage: null }, trackingSpec: { click: null } }],
   };
   const known = {
@@ -234,6 +235,7 @@ test('null is absent, but where it says something and in what goes back to the b
     progressBar: { label: null },
     preFillSpecs: [{}, {}],
     trackingSpec: data.trackingSpec,
+    children: [{ api: { spec: { cursor: null, tags: [null] } } }],
     plans: [{ spec: { id: 1, coverage: null }, trackingSpec: {} }],
   };
   answerRequests({ status: 200, data }, { status: 200, data: null });

@@ -23,6 +23,9 @@ const tellingNulls = new Set([
   'primaryButtonText',
 ]);
 
+/** Records that go back to the backend wherever they stand: what a described part asks for its content with. */
+const requestsToCome = new Set(['api.spec']);
+
 /** Lists whose entries belong to whoever stands at the same place: an empty one keeps its place, as `{}`. */
 const listsByPlace = new Set([
   'preFillSpecs',
@@ -52,7 +55,8 @@ export function dropNulls(answer: unknown, returned: ReturnedRecords = [], name 
   const record = answer as Record<string, unknown>;
   for (const field of Object.keys(record)) {
     if (record[field] !== null) {
-      if (!returned.includes(field)) dropNulls(record[field], waysFrom(field, returned), field);
+      const isReturned = returned.includes(field) || requestsToCome.has(`${name}.${field}`);
+      if (!isReturned) dropNulls(record[field], waysFrom(field, returned), field);
     } else if (!tellingNulls.has(field) && !tellingNulls.has(`${name}.${field}`)) {
       delete record[field];
     }
