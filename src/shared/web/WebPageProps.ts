@@ -30,12 +30,15 @@ interface AddressProps extends CommonProps {
   withSession?: boolean;
   html?: undefined;
   onMessage?: undefined;
+  onRenew?: undefined;
 }
 
 interface MarkupProps extends CommonProps {
   html: string;
   /** What the markup's scripts say with `window.ReactNativeWebView.postMessage(text)`. */
   onMessage?: (text: string) => void;
+  /** The markup starts anew without what was done in it, as when a phone short of memory has ended the page. */
+  onRenew?: () => void;
   uri?: undefined;
   withSession?: undefined;
 }
