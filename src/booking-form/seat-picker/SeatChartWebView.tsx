@@ -8,6 +8,8 @@ interface SeatChartWebViewProps extends SeatChartInputs {
   /** Called with each text that the chart's page posts. */
   handleMessage: (text: string) => void;
   handleError: () => void;
+  /** The chart loads anew, and picks other seats. */
+  handleRenewal: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -15,6 +17,7 @@ interface SeatChartWebViewProps extends SeatChartInputs {
 export function SeatChartWebView({
   handleMessage,
   handleError,
+  handleRenewal,
   style,
   ...inputs
 }: SeatChartWebViewProps) {
@@ -25,6 +28,7 @@ export function SeatChartWebView({
       html={html}
       onMessage={handleMessage}
       onError={handleError}
+      onRenew={handleRenewal}
       // The page around it says both.
       loading={null}
       renderError={() => <></>}

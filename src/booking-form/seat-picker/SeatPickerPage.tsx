@@ -35,7 +35,7 @@ export function SeatPickerPage(props: SeatHoldProps) {
   const picker = useSeatPicker(props);
   const modals = useOnce(() => new ModalHandler());
 
-  if (picker.chart === 'failed') return <SeatPickerError onRetry={picker.retry} />;
+  if (picker.chart === 'failed') return <SeatPickerError onRetry={picker.awaitChart} />;
   const isLoading = picker.chart === 'loading';
   return (
     <View style={styles.page}>
@@ -61,6 +61,7 @@ export function SeatPickerPage(props: SeatHoldProps) {
               availableCategories={availableCategories}
               handleMessage={picker.handleMessage}
               handleError={picker.failChart}
+              handleRenewal={picker.awaitChart}
             />
           ) : null}
         </View>

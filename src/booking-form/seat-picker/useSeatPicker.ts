@@ -125,8 +125,8 @@ export function useSeatPicker({ navigation, isAppFocused, expired, remaining }: 
     isConnectionProblem,
     failChart,
 
-    retry() {
-      // The next chart picks seats of its own.
+    /** The next chart picks seats of its own. */
+    awaitChart() {
       clear();
       setChart('loading');
     },
