@@ -13,11 +13,12 @@ const mockMap = {
   animateToRegion: jest.fn(),
   fitToCoordinates: jest.fn(),
 };
+type MapProps = ViewProps & { ref: RefObject<object>; onMapReady: () => void };
 jest.mock('react-native-maps', () => ({
   __esModule: true,
-  default({ ref, ...props }: ViewProps & { ref: RefObject<object> }) {
+  default({ ref, onMapReady, ...props }: MapProps) {
     ref.current = mockMap;
-    return <mockMap.View {...props} />;
+    return <mockMap.View ref={onMapReady} {...props} />;
   },
   Marker: (props: ViewProps) => <mockMap.View {...props} />,
 }));
