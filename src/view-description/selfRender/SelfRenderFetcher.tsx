@@ -1,4 +1,4 @@
-import { useLayoutEffect, useReducer } from 'react';
+import { useEffect, useReducer } from 'react';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { isOurAddress } from '@/platform/requests/isOurAddress';
 import { UserProviderModule } from '@/platform/UserProviderModule';
@@ -60,13 +60,13 @@ function createBody({ fullUrl, spec }: ContentApi) {
 export function SelfRenderFetcher({ components, ...rest }: SelfRenderFetcherProps) {
   const { api } = rest;
   const [{ isLoading, isError, result }, dispatch] = useReducer(fetchReducer, {
-    isLoading: false,
+    // From the first drawing on: content that soon gives way to the placeholder would already ask for its offers.
+    isLoading: Boolean(api),
     isError: false,
   });
 
-  // Before the first frame, which shows the placeholder then.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a later address is not asked.
-  useLayoutEffect(() => {
+  useEffect(() => {
     async function load(source: ContentApi) {
       try {
         const body = createBody(source);
