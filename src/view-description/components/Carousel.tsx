@@ -101,6 +101,7 @@ function Carousel({
           ref={strip}
           horizontal
           showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
           scrollEnabled={!withArrowButton}
           decelerationRate={0}
           snapToInterval={step}

@@ -7,7 +7,6 @@ import {
   View,
 } from 'react-native';
 import { R, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
-import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { flatListKeyExtractor } from '@/shared/forms/flatListKeyExtractor';
 
 export interface TabBarProps {
@@ -35,13 +34,15 @@ export default function TabViewTabBar({
   title = [],
   labelStyle,
 }: TabBarProps & { labelStyle?: StyleProp<TextStyle> }) {
-  const width = itemWidth(useWindowDimensions().width, title.length);
+  const { width: windowWidth } = useWindowDimensions();
+  const width = itemWidth(windowWidth, title.length);
   return (
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       accessibilityRole="tablist"
-      style={styles.strip}
+      style={[styles.strip, { width: windowWidth }]}
     >
       {title.map((label, index) => {
         const isActive = index === activeIndex;
@@ -74,7 +75,6 @@ export default function TabViewTabBar({
 
 const styles = StyleSheet.create({
   strip: {
-    width: ZNKUtil.getScreenWidth(),
     maxWidth: '100%',
     borderTopWidth: border.width.thin,
     borderBottomWidth: border.width.thin,

@@ -47,7 +47,7 @@ function Table({ header, body, style }: TableProps) {
       style={style.container}
       onLayout={({ nativeEvent }) => setContainerWidth(nativeEvent.layout.width)}
     >
-      <ScrollView horizontal>
+      <ScrollView horizontal keyboardShouldPersistTaps="handled">
         <View role="table" style={[style.mobileTable, { width: tableWidth }]}>
           <View role="row" style={style.row}>
             {drawCells(headerCells, 'columnheader')}
