@@ -15,7 +15,7 @@ export interface CopyTextProps extends NodeProps {
 /** Copies a text when it is pressed, wherever: what lies inside takes no press of its own. */
 export function CopyText({ text = '', message, onCopy, onTrack, style, children }: CopyTextProps) {
   const copy = () =>
-    copyToClipboard(String(text), () => {
+    copyToClipboard(text, () => {
       onCopy?.(text, message);
       onTrack?.('click');
     });
