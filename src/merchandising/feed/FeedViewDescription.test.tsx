@@ -16,13 +16,15 @@ const componentMap = {
   },
 };
 
+const draw = (sections: MerchandisingSection[]) => (
+  <MerchandisingErrorBoundary>
+    <FeedViewDescription componentMap={componentMap} sections={sections} events={{}} />
+  </MerchandisingErrorBoundary>
+);
+const readTexts = () => screen.queryAllByText(/./).map(({ props }) => props.children);
 const show = (sections: MerchandisingSection[]) => {
-  render(
-    <MerchandisingErrorBoundary>
-      <FeedViewDescription componentMap={componentMap} sections={sections} events={{}} />
-    </MerchandisingErrorBoundary>,
-  );
-  return screen.queryAllByText(/./).map(({ props }) => props.children);
+  render(draw(sections));
+  return readTexts();
 };
 
 const now = Date.now();
@@ -38,6 +40,10 @@ const sections: MerchandisingSection[] = [
 
 test('phones leave out what has expired, and nobody shows what has no widget', () => {
   expect(show(sections)).toEqual(['open 3', 'heading 0']);
+  jest.spyOn(Date, 'now').mockReturnValue(now + 60_000);
+  screen.rerender(draw(sections));
+  expect(readTexts()).toEqual(['open 2', 'heading 0']);
+  jest.restoreAllMocks();
   setPlatform('web');
   expect(show(sections)).toEqual(['open 4', 'sold out 2', 'over 1', 'heading 0']);
 });
