@@ -70,7 +70,12 @@ export function useColumnSwipe(columns: Columns) {
       stay() {
         const { width, count } = latest.current;
         column = clamp(column, 0, Math.max(0, count - 1));
-        position.setValue(-column * width);
+        // After `setValue` a phone would still look for pressed entries where they were before.
+        Animated.timing(position, {
+          toValue: -column * width,
+          duration: 0,
+          useNativeDriver: hasNativeDriver(),
+        }).start();
       },
     };
   });
