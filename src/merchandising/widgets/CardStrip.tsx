@@ -116,6 +116,7 @@ export function CardStrip({
           cards.map((_, place) => sizeAt(place).width + spacing.s),
           inset,
         )}
+        keyboardShouldPersistTaps="handled"
         data={cards}
         keyExtractor={keyOf}
         renderItem={({ item, index }) => {

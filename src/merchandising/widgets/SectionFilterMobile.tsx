@@ -50,6 +50,7 @@ export function SectionFilterMobile({
     <View style={[styles.container, containerStyle]}>
       <ScrollView
         horizontal
+        keyboardShouldPersistTaps="handled"
         nestedScrollEnabled
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.row}

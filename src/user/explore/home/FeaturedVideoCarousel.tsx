@@ -49,6 +49,7 @@ export function FeaturedVideoCarousel({ data, title, onTrack }: FeaturedVideoCar
       <FlatList
         {...mouseDrag}
         horizontal
+        keyboardShouldPersistTaps="handled"
         data={films}
         keyExtractor={({ videoId }) => videoId}
         showsHorizontalScrollIndicator={false}

@@ -35,6 +35,7 @@ export function OrvelListCategoryButtonGroup({
     <ScrollView
       {...mouseDrag}
       horizontal
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={styles.strip}
       contentContainerStyle={styles.row}

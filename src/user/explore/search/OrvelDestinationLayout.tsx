@@ -21,6 +21,7 @@ export function OrvelDestinationLayout({ data, title, onPress }: OrvelDestinatio
       <ScrollView
         {...mouseDrag}
         horizontal
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.strip}
       >
