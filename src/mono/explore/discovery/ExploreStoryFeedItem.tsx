@@ -65,7 +65,6 @@ const shade = [
 ];
 const styles = StyleSheet.create({
   card: {
-    marginBottom: spacing.m,
     borderRadius: 5,
     overflow: 'hidden',
     backgroundColor: color.uiLightPrimary,

@@ -53,6 +53,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     zIndex: 1,
+    // As high as the card, which Android would draw over it otherwise.
+    elevation: 2,
     width: 40,
     height: 40,
     borderRadius: 20,
