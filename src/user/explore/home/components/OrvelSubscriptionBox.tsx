@@ -42,7 +42,8 @@ export function OrvelSubscriptionBox({
             onSubmitEditing={subscribe}
             autoCapitalize="none"
             autoComplete="email"
-            keyboardType="email-address"
+            // With `keyboardType` the field would drop blanks, but an address counts exactly as it was typed.
+            inputMode="email"
             returnKeyType="send"
           />
         </View>
