@@ -42,7 +42,8 @@ test('a reader takes a like back, follows a link and another article, and return
   expect(heart).toBeDisabled();
   fireEvent.press(heart);
   await wait();
-  expect(heart).toBeEnabled();
+  // Android has to be told so.
+  expect(heart).toHaveProp('accessibilityState', { selected: false, disabled: false });
   screen.getByText('24 people loved this article');
   expect(sent.filter(({ path }) => path === '/v2/reaction/remove')).toHaveLength(1);
   expect(eventsNamed('UNLIKE REACTION')).toMatchObject([{ articleId: '2101', result: 'SUCCESS' }]);
