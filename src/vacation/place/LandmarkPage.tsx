@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { type PropsWithChildren, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { DrawnLater } from '@/platform/DrawnLater';
@@ -121,19 +121,17 @@ interface SurroundingsProps {
 }
 
 /** Stands at the end of the page, so its map is loaded when the rest has been seen. */
-const Surroundings = ({ landmark }: SurroundingsProps) => (
-  <View style={{ height: getMapHeight() }}>
-    <DrawnLater>
-      <LandmarkMap landmark={landmark} />
-    </DrawnLater>
-  </View>
-);
-
-const getMapHeight = () => 0.8 * ZNKUtil.getScreenHeight();
-
-const LandmarkMap = ({ landmark }: SurroundingsProps) => (
-  <NearbyMap landmarkId={landmark.id} data={landmark} mapHeight={getMapHeight()} isStandaloneMap />
-);
+function Surroundings({ landmark }: SurroundingsProps) {
+  // Beside the map there is always room for a finger that scrolls the page.
+  const height = 0.8 * useWindowDimensions().height;
+  return (
+    <View style={{ height }}>
+      <DrawnLater>
+        <NearbyMap landmarkId={landmark.id} data={landmark} mapHeight={height} isStandaloneMap />
+      </DrawnLater>
+    </View>
+  );
+}
 
 Landmark.navigationOptions = transparentHeaderWithBookmarkAndDestinationList;
 
