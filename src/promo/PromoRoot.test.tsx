@@ -62,6 +62,15 @@ test('a category of 31 comes in three pages, narrowed as its chips and its tray 
   expect(screen.getByTestId('filter-icon-active')).toBeTruthy();
 });
 
+test('what narrows a list goes back as it came, with all that is null', async () => {
+  const filter = { region: 'ABROAD', airline: null };
+  const subcategories = [{ id: 'abroad', label: 'Abroad', filter }];
+  const promotionCategory = { label: 'Flights', values: ['flight'], subcategories };
+  const sentTo = open('/l/flight', { '/detail': { promotionCategory } });
+  fireEvent.press(await screen.findByText('Abroad'));
+  await waitFor(() => expect(sentTo('/list').at(-1)?.subcategory).toEqual(filter));
+});
+
 test.each([
   ['/l/train', '/detail', 'Promo period'],
   ['/l/train', '/list', 'Promo period'],
