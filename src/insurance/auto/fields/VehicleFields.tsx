@@ -8,6 +8,7 @@ import type { AutoSearch } from '@/insurance/auto/autoSearch';
 import { autoTexts } from '@/insurance/auto/autoTexts';
 import type { AutoSubType } from '@/insurance/shared/insuranceConstants';
 import { spanCalendar } from '@/insurance/shared/spanCalendar';
+import { useStartFromToday } from '@/insurance/shared/useStartFromToday';
 import { CalendarIcon } from '@/kits/common/pictures/CalendarIcon';
 import { getText } from '@/localisation/i18nFacade';
 import { yearMonthDayToDate } from '@/shared/forms/bookingFormUtils';
@@ -29,6 +30,7 @@ export function VehicleFields({ productSubType, productForm, defaults }: Vehicle
   const { year, brand } = useChosenVehicle();
   const lastStart = yearMonthDayToDate(productForm.maxPolicyStartDate);
   const today = new Date();
+  useStartFromToday('policyStartDate');
   return (
     <>
       <Field
