@@ -14,7 +14,13 @@ const withBenefits: unknown[] = [PRODUCT_TYPE.AUTO, PRODUCT_TYPE.HEALTH];
 
 /** Goes on to what is still to choose of a plan, or else to its booking. */
 export function selectPlan(
-  { insurancePlanId, planTitle, totalPrice, hasInstallment }: InsurancePlanDetailData,
+  {
+    insurancePlanId,
+    planTitle,
+    totalPrice,
+    hasInstallment,
+    premiumPrices,
+  }: InsurancePlanDetailData,
   navigation: CompatNavigation,
 ): void {
   const params: PlanDetailParams = navigation.state.params ?? {};
@@ -29,6 +35,7 @@ export function selectPlan(
       planName: planTitle,
       totalPrice,
       hasInstallment,
+      premiumPrices,
     };
     navigation.push(next, {
       ...params,
