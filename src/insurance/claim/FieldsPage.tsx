@@ -17,7 +17,8 @@ interface FieldsPageProps {
 /** A page that scrolls, and whose fields stay above the keyboard. */
 export const FieldsPage = ({ style, children }: PropsWithChildren<FieldsPageProps>) => (
   <KeyboardAvoidingView
-    behavior={isiOS() ? 'padding' : 'height'}
+    behavior="padding"
+    enabled={isiOS()}
     keyboardVerticalOffset={ZNKUtil.getAppBarHeight()}
     style={[styles.page, style]}
   >

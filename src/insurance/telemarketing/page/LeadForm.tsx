@@ -11,6 +11,7 @@ import { ZNKText } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
+import { isiOS } from '@/platform/operatingSystem';
 import { isContactComplete } from './isContactComplete';
 import type { LeadTracking } from './LeadTracking';
 import { TelemarketingConsentSubmit } from './TelemarketingConsentSubmit';
@@ -74,6 +75,7 @@ export function LeadForm({ data, form, tracking, onSubmit }: LeadFormProps) {
   return (
     <KeyboardAvoidingView
       behavior="padding"
+      enabled={isiOS()}
       keyboardVerticalOffset={ZNKUtil.getAppBarHeight()}
       style={styles.page}
     >
