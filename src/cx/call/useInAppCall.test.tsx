@@ -131,9 +131,11 @@ describe('during a call', () => {
   test('a waiting customer is asked before hanging up, one with an agent is not', async () => {
     const { now, start } = await openRoot();
     await start();
+    // A minute behind another application, where Android's timers rest.
+    jest.setSystemTime(Date.now() + 60_000);
     await pass(7000);
     act(() => now().overlay.onPressExitRoom());
-    expect(now().overlay).toMatchObject({ isConfirmationEndCallModalOpen: true, stopwatch: 7 });
+    expect(now().overlay).toMatchObject({ isConfirmationEndCallModalOpen: true, stopwatch: 67 });
 
     await happens('agentEnters');
     expect(now().overlay).toMatchObject({
