@@ -40,7 +40,7 @@ export function HomepageSearchBanner({
 
 const styles = StyleSheet.create({
   banner: {
-    width: kitSizes.bannerWidth,
+    width: '100%',
     height: kitSizes.bannerHeight,
     flexShrink: 1,
     overflow: 'hidden',

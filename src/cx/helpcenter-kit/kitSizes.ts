@@ -1,7 +1,5 @@
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
-import { appResources } from '@/kits/znk/theme/appResources';
 
-const { m } = appResources.spacing;
 const screenWidth = ZNKUtil.getScreenWidth();
 const screenHeight = ZNKUtil.getScreenHeight();
 
@@ -12,9 +10,6 @@ export const kitSizes = {
   popupListMaxHeight: 510,
   searchResultsHeight: screenHeight - 228,
   searchUnavailableHeight: screenHeight - 150,
-  bannerWidth: screenWidth,
   bannerHeight: 168,
-  transactionCardWidth: screenWidth - 2 * m,
-  transactionInterval: screenWidth - m,
   pointerOffset: screenWidth / 2 - 32,
 };

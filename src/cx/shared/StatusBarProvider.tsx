@@ -7,7 +7,7 @@ import {
   useMemo,
   useState,
 } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { KZPrimitives } from '@/kits/kz';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -33,6 +33,7 @@ export function StatusBarProvider({
   isStripShown = true,
   children,
 }: PropsWithChildren<StatusBarProviderProps>) {
+  const { width } = useWindowDimensions();
   const [backgroundColor, setColor] = useState<string>();
   const setBackgroundColor = useCallback(
     (color: string | null | undefined) =>
@@ -54,7 +55,7 @@ export function StatusBarProvider({
           style={[
             styles.strip,
             {
-              width: ZNKUtil.getScreenWidth(),
+              width,
               height: getStripHeight(),
               backgroundColor: toStripColor(backgroundColor),
             },

@@ -1,11 +1,10 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
 import { WarningIcon } from '@/kits/common/pictures/WarningIcon';
 import { cardStart } from '@/kits/common/scroll/restAtCards';
 import { KZPrimitives, KZText, useKZTheme } from '@/kits/kz';
 import { ZNKTouchableWrapper } from '@/kits/znk';
-import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { useContentResource } from '@/shared/content/useContentResource';
 import type { CommunicationArticle } from './communicationCenterService';
 
@@ -20,6 +19,7 @@ export const ComcentBannerItem = memo(function ComcentBannerItem({
   handleClickBanner,
   ...article
 }: ComcentBannerItemProps) {
+  const { width } = useWindowDimensions();
   const { KZStyleIconInkPrimary } = useKZTheme().KZComponents;
   const { data: texts } = useContentResource({ key: { Commcent: ['banner_description'] } });
   const bannerDescription = texts?.Commcent?.banner_description;
@@ -28,7 +28,7 @@ export const ComcentBannerItem = memo(function ComcentBannerItem({
       onPress={() => handleClickBanner({ ...article, bannerDescription })}
       testID={`frame-commcent-banner-${index}`}
     >
-      <View style={[styles.row, cardStart, { width: ZNKUtil.getScreenWidth() }]}>
+      <View style={[styles.row, cardStart, { width }]}>
         <View testID={`icon-commcent-warning-${index}`}>
           <WarningIcon accentColor={KZStyleIconInkPrimary} />
         </View>

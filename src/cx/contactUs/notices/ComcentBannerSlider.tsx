@@ -1,9 +1,8 @@
 import { memo, useLayoutEffect } from 'react';
-import { Animated, FlatList, StyleSheet, View } from 'react-native';
+import { Animated, FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useCardCarousel } from '@/cx/contactUs/useCardCarousel';
 import { restAtCards } from '@/kits/common/scroll/restAtCards';
 import { KZPrimitives, useKZTheme } from '@/kits/kz';
-import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { ComcentArticleModal } from './ComcentArticleModal';
 import type { CommunicationArticle } from './communicationCenterService';
 import { useComcentBannerSlider } from './useComcentBannerSlider';
@@ -33,6 +32,7 @@ export const ComcentBannerSlider = memo(function ComcentBannerSlider({
   flatListBackgroundColor = KZBrand.primary,
   onShownChange,
 }: ComcentBannerSliderProps) {
+  const { width } = useWindowDimensions();
   const { data, isError } = useTDMComcentData({ transactionList });
   const articles = data?.articleList ?? NO_ARTICLES;
   const carousel = useCardCarousel();
@@ -47,7 +47,6 @@ export const ComcentBannerSlider = memo(function ComcentBannerSlider({
   useLayoutEffect(() => onShownChange?.(isShown), [isShown, onShownChange]);
   if (!isShown) return null;
 
-  const width = ZNKUtil.getScreenWidth();
   const letAdvance = () => {
     slider.touchActive.current = false;
   };
