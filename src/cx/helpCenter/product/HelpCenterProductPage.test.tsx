@@ -64,6 +64,7 @@ test.each`
 });
 
 test('a link to the third topic opens it, in view', async () => {
+  jest.useFakeTimers();
   await openProduct('flight/refunds-and-cancelled-flights');
   screen.getByRole('button', { name: 'Check-in and boarding', expanded: false });
   const topic = screen.getByRole('button', { name: /Refunds/, expanded: true });
