@@ -16,8 +16,31 @@ export interface DateTimeDialogOptions extends DateTimeChoice {
   is24Hour?: boolean;
 }
 
+const atTime = (day: Date, hours: number, minutes: number) =>
+  new Date(day.getFullYear(), day.getMonth(), day.getDate(), hours, minutes);
+
+const atNoon = (day: Date) => atTime(day, 12, 0);
+
+/**
+ * A day goes to the phone and comes back at its noon. For years in which a country's clocks went otherwise, the
+ * phone's picker and our engine differ about the time: somebody born in Singapore before 1982 would find and get the
+ * day beside their own.
+ */
+function meetAtNoon<Choice extends DateTimeChoice>(choice: Choice): Choice {
+  const { mode, value, minimumDate, maximumDate, onPick } = choice;
+  if (mode !== 'date') return choice;
+  return {
+    ...choice,
+    value: atNoon(value),
+    minimumDate: minimumDate && atNoon(minimumDate),
+    maximumDate: maximumDate && atNoon(maximumDate),
+    onPick: (day) => onPick(atTime(day, value.getHours(), value.getMinutes())),
+  };
+}
+
 /** Opens Android's dialog. Left without a choice, it says nothing. */
-export function openDateTimeDialog({ onPick, ...options }: DateTimeDialogOptions): void {
+export function openDateTimeDialog(choice: DateTimeDialogOptions): void {
+  const { onPick, ...options } = meetAtNoon(choice);
   DateTimePickerAndroid.open({ ...options, onValueChange: (_, date) => onPick(date) });
 }
 
@@ -27,6 +50,7 @@ export interface DateTimeSpinnerProps extends DateTimeChoice {
 }
 
 /** The wheels of an iPhone. Each turn is a pick. */
-export function DateTimeSpinner({ onPick, ...rest }: DateTimeSpinnerProps) {
+export function DateTimeSpinner(choice: DateTimeSpinnerProps) {
+  const { onPick, ...rest } = meetAtNoon(choice);
   return <NativePicker {...rest} display="spinner" onValueChange={(_, date) => onPick(date)} />;
 }

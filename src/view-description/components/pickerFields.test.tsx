@@ -19,7 +19,7 @@ test('a date field exchanges the days of the calendar', async () => {
   const { getValues } = await openForm([{ ...date, minDate, maxDate: 'soon' }]);
   press(/^Date/);
   const [dialog] = open.mock.calls[0];
-  expect(dialog).toMatchObject({ display: 'calendar', minimumDate: new Date(2024, 0, 31) });
+  expect(dialog).toMatchObject({ display: 'calendar', minimumDate: new Date(2024, 0, 31, 12) });
   expect(dialog.maximumDate).toBeUndefined();
   act(() => dialog.onValueChange?.({} as never, new Date(2024, 1, 29, 12)));
   expect(getValues()).toEqual({ date: { month: 2, day: 29, year: 2024 } });

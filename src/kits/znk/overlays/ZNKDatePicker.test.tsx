@@ -6,6 +6,7 @@ import { ZNKDatePicker, type ZNKDatePickerProps } from './ZNKDatePicker';
 
 const now = new Date(2024, 2, 5, 17, 30);
 const day = (number: number) => new Date(2024, 2, number);
+const noonOf = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate(), 12);
 
 beforeEach(() => jest.useFakeTimers({ now }));
 afterEach(() => jest.useRealTimers());
@@ -42,7 +43,7 @@ test.each`
   const onSelect = jest.fn();
   render(picker({ ...range, onSelect }));
   open();
-  expect(wheels()).toMatchObject({ value: start, display: 'spinner' });
+  expect(wheels()).toMatchObject({ value: noonOf(start), display: 'spinner' });
   press('Done');
   expect(onSelect).toHaveBeenCalledWith(start);
 });
@@ -55,7 +56,7 @@ test('an iPhone reports nothing but what is done, and always starts from the dat
   press('Cancel');
   expect(onSelect).not.toHaveBeenCalled();
   open();
-  expect(wheels().value).toEqual(day(1));
+  expect(wheels().value).toEqual(noonOf(day(1)));
   turnTo(day(12));
   press('Done');
   expect(onSelect.mock.calls).toEqual([[day(12)]]);
@@ -66,6 +67,19 @@ test('an iPhone reports nothing but what is done, and always starts from the dat
   expect(onSelect).toHaveBeenLastCalledWith(day(20));
 });
 
+test('a phone whose clock is half an hour behind our engine shows and picks the same days', () => {
+  const onSelect = jest.fn();
+  const halfAnHour = 30 * 60_000;
+  render(picker({ date: day(5), onSelect }));
+  open();
+  const onPhone = new Date(wheels().value.getTime() - halfAnHour);
+  expect(onPhone.getDate()).toBe(5);
+  onPhone.setDate(8);
+  turnTo(new Date(onPhone.getTime() + halfAnHour));
+  press('Done');
+  expect(onSelect).toHaveBeenCalledWith(day(8));
+});
+
 test('Android opens its dialog, from now on when there is no date', () => {
   setPlatform('android');
   const openDialog = jest.spyOn(DateTimePickerAndroid, 'open').mockImplementation();
@@ -73,13 +87,18 @@ test('Android opens its dialog, from now on when there is no date', () => {
   render(picker({ minDate: day(9), androidMode: 'calendar', onSelect }));
   open();
   expect(openDialog).toHaveBeenCalledWith(
-    expect.objectContaining({ value: now, minimumDate: day(9), display: 'calendar', mode: 'date' }),
+    expect.objectContaining({
+      value: noonOf(now),
+      minimumDate: noonOf(day(9)),
+      display: 'calendar',
+      mode: 'date',
+    }),
   );
   openDialog.mock.lastCall?.[0].onValueChange?.(
     { nativeEvent: { timestamp: 0, utcOffset: 0 } },
-    day(10),
+    noonOf(day(10)),
   );
-  expect(onSelect).toHaveBeenCalledWith(day(10));
+  expect(onSelect).toHaveBeenCalledWith(new Date(2024, 2, 10, 17, 30));
   expect(screen.UNSAFE_queryByType(NativePicker)).toBeNull();
 });
 

@@ -15,8 +15,9 @@ interface TimePickerFieldProps {
   disabled: boolean;
 }
 
-/** On a day when no clock is changed. */
-const toDate = ({ hour, minute }: HourMinute) => new Date(2000, 0, 1, hour, minute);
+/** On a day when no clock is changed, and of this year: a phone's picker and our engine differ about older times. */
+const toDate = ({ hour, minute }: HourMinute) =>
+  new Date(new Date().getFullYear(), 0, 1, hour, minute);
 
 const TimePickerField = ({ value, onChange, ...field }: TimePickerFieldProps) => (
   <ClockPicker
