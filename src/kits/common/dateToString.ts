@@ -25,13 +25,21 @@ const numberFields: Record<string, (date: Date) => string> = {
 const formatters = new Map<string, Intl.DateTimeFormat>();
 
 /** A server may name a language that no formatter takes. */
-function createFormatter(locale: string, format: Intl.DateTimeFormatOptions) {
+function createFormatter(locale: string, fields: Intl.DateTimeFormatOptions) {
+  const format = { ...fields, timeZone: 'UTC' };
   try {
     return new Intl.DateTimeFormat(locale.replace('_', '-'), format);
   } catch {
     return new Intl.DateTimeFormat('en', format);
   }
 }
+
+/**
+ * The moment at which clocks in UTC show what the date shows here. On phones a formatter and a date may differ about
+ * the time here: after a flight, and in years when a country's clocks went otherwise.
+ */
+const asShownHere = (date: Date) =>
+  Date.UTC(date.getFullYear(), date.getMonth(), date.getDate(), date.getHours(), date.getMinutes());
 
 function formatterOf(
   fields: string,
@@ -54,7 +62,7 @@ const writeYearFirst = (date: Date, fields: string, locale: string) =>
     month: 'long',
     day: fields.includes('d') ? 'numeric' : undefined,
     weekday: fields.includes('iii') ? 'short' : undefined,
-  }).format(date);
+  }).format(asShownHere(date));
 
 /** Writes a date by a pattern such as "d MMMM yyyy". Years are those of the common calendar in every language. */
 export function dateToString(
@@ -69,7 +77,7 @@ export function dateToString(
     if (field in numberFields) return numberFields[field](date);
     // Newer systems put a narrow space, which few typefaces hold, between the time and "PM".
     if (field in nameFormats) {
-      return formatterOf(field, locale).format(date).replace('\u202f', ' ');
+      return formatterOf(field, locale).format(asShownHere(date)).replace('\u202f', ' ');
     }
     return field;
   });

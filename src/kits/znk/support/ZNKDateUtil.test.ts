@@ -16,6 +16,18 @@ test.each`
   expect(dateToString(new Date(2024, 2, 5, 0, 7, 9), pattern, { locale })).toBe(text);
 });
 
+test('a formatter that takes the phone to be elsewhere still names the day of the date', () => {
+  const { DateTimeFormat } = Intl;
+  const elsewhere = (locale?: string, format?: Intl.DateTimeFormatOptions) =>
+    new DateTimeFormat(locale, { timeZone: 'Pacific/Pago_Pago', ...format });
+  jest.spyOn(Intl, 'DateTimeFormat').mockImplementation(elsewhere as typeof DateTimeFormat);
+  const midnight = new Date(1975, 2, 1);
+  // Formatters are kept: no other test may use these locales.
+  expect(dateToString(midnight, 'iii, d MMMM yyyy', { locale: 'en-GB' })).toBe('Sat, 1 March 1975');
+  expect(dateToString(midnight, 'd MMMM yyyy', { locale: 'ja-JP' })).toBe('1975年3月1日');
+  jest.restoreAllMocks();
+});
+
 test('today ends at midnight', () => {
   jest.useFakeTimers({ now: new Date(2024, 2, 5, 23, 59) });
   expect(isToday(new Date(2024, 2, 5))).toBe(true);
