@@ -123,7 +123,8 @@ const looks = {
 };
 
 const styles = StyleSheet.create({
-  edgeToEdge: { margin: 0, justifyContent: 'flex-end' },
+  // Above a keyboard a high sheet takes all the room there is, but for an iPhone's status bar.
+  edgeToEdge: { margin: 0, paddingTop: ZNKUtil.getStatusBarHeight(), justifyContent: 'flex-end' },
   mark: {
     height: 5,
     borderRadius: border.radius.default,
@@ -131,6 +132,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.uiLightSecondary,
   },
   sheet: {
+    flexShrink: 1,
     borderTopLeftRadius: border.radius.default,
     borderTopRightRadius: border.radius.default,
     overflow: 'hidden',

@@ -35,6 +35,7 @@ function Popup({
       </TrayOpener>
       <ZNKModal
         isVisible={isVisible}
+        avoidKeyboard
         onBackButtonPress={close}
         onBackdropPress={close}
         style={style.container}

@@ -41,6 +41,7 @@ function Tray({
         subtitle={subtitle}
         primaryButtonText={primaryButtonText}
         component={TrayContent}
+        avoidKeyboard
         nodes={children}
         onTrayOpen={open}
         onDismiss={close}

@@ -1,6 +1,6 @@
 import { callsTo, setPlatform } from '@host/testing/host';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Modal } from 'react-native';
+import { KeyboardAvoidingView, Modal } from 'react-native';
 import { ViewDescription } from '@/platform/viewDescription/ViewDescription';
 import { DefaultComponentMap } from '../defaultComponentMap';
 
@@ -52,6 +52,23 @@ test.each`
     expect(screen.queryByText('Until 31 May')).toBeNull();
     expect(onTrack.mock.calls.map(([event]) => event)).toEqual(told);
     expect(callsTo('QVNDeeplink', 'openURL')).toEqual([]);
+  },
+);
+
+test.each(['FullScreenModal', 'Popup', 'Tray'])(
+  'what is typed into a %s of an iPhone stays above its keyboard',
+  (componentName) => {
+    const trigger = [{ id: 'look', componentName: 'Title', text: 'Terms' }];
+    setPlatform('ios');
+    render(
+      <ViewDescription
+        componentByName={DefaultComponentMap}
+        data={[{ id: 'terms', componentName, trigger }]}
+      />,
+    );
+    fireEvent.press(screen.getByTestId('tray-opener'));
+    finishMoving();
+    expect(screen.UNSAFE_getByType(KeyboardAvoidingView).props.enabled).toBe(true);
   },
 );
 

@@ -172,9 +172,11 @@ export const ZNKTray = Object.assign(Tray, CONTENT);
 
 const { radius } = R.border;
 const styles = StyleSheet.create({
-  modal: { margin: 0, justifyContent: 'flex-end' },
+  // Above a keyboard a high tray takes all the room there is, but for an iPhone's status bar.
+  modal: { margin: 0, paddingTop: ZNKUtil.getStatusBarHeight(), justifyContent: 'flex-end' },
   modalInBrowser: { alignSelf: 'stretch', touchAction: 'pan-x' } as ViewStyle,
   sheet: {
+    flexShrink: 1,
     borderTopLeftRadius: radius.default,
     borderTopRightRadius: radius.default,
     overflow: 'hidden',
