@@ -7,8 +7,8 @@ import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { HandledModal } from '@/platform/HandledModal';
-import { isRecord } from '@/platform/isRecord';
 import { isiOS } from '@/platform/operatingSystem';
+import { findErrorText } from '@/platform/viewDescription/findErrorText';
 import type { ViewDescriptionHandle, ViewDescriptionNode } from '@/platform/viewDescription/types';
 import { ModalWithHeader } from '@/shared/modals/ModalWithHeader';
 import { useOnce } from '@/shared/navigation/useOnce';
@@ -148,13 +148,6 @@ function TravelerFormPage({
       />
     </View>
   );
-}
-
-/** The first text among the errors of a form: that of its first field with one. */
-function findErrorText(errors: unknown): string | undefined {
-  if (!isRecord(errors)) return undefined;
-  const first = Object.values(errors).find(Boolean);
-  return typeof first === 'string' ? first : findErrorText(first);
 }
 
 /** The country code stands in for the zeros before a number. */

@@ -67,7 +67,8 @@ test('a form keeps its texts and photo through another language and a login, and
   const exceptions: Exceptions = {};
   const { findRequests } = await openPage(form, exceptions);
   press('Submit');
-  screen.getByText('Please enter your booking ID');
+  // Below the field, which may be out of sight, and in a message.
+  expect(screen.getAllByText('Please enter your booking ID')).toHaveLength(2);
   type('Booking ID', '1180420351');
   type('E-mail', 'ayu@example.com');
   await addPhoto();

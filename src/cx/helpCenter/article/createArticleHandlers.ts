@@ -23,6 +23,7 @@ import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import { interactionHelpers } from '@/platform/interactionHelpers';
 import { safeAwait } from '@/platform/safeAwait';
 import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
+import { findErrorText } from '@/platform/viewDescription/findErrorText';
 import type { ViewDescriptionHandle } from '@/platform/viewDescription/types';
 import type { FeatureControl } from '@/shared/featureControl/featureControlService';
 import type { CompatNavigation } from '@/shared/navigation/types';
@@ -92,7 +93,9 @@ export function createArticleHandlers(
     async handleSubmitForm() {
       const { article, setState } = latest.current;
       const form = formRef.current;
-      if (!article || !form || Object.values(form.validate()).some(Boolean)) return;
+      if (!article || !form) return;
+      const error = findErrorText(form.validate());
+      if (error) return showRefusal(error);
       trackClick(DEEPLINK_MYINBOX, CLICK_ACTION.SUBMIT_FORM);
       setState({ isLoading: true });
       const { formTarget = '', url } = article;
