@@ -1,5 +1,6 @@
 import { NativeEventEmitter } from 'react-native';
 import { hostModule } from './hostModules';
+import { afterAuthorization } from './requests/AuthorizationAction';
 import { afterPresses } from './taps/runningPresses';
 import { UserProviderModule } from './UserProviderModule';
 
@@ -20,6 +21,8 @@ export function listenForLogins(listener: () => void): () => void {
  * book once more.
  */
 export function followLogin(step: () => void): void {
-  if (UserProviderModule.getLoginState()) step();
-  else afterPresses(step);
+  afterAuthorization(() => {
+    if (UserProviderModule.getLoginState()) step();
+    else afterPresses(step);
+  });
 }
