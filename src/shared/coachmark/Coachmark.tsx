@@ -171,6 +171,7 @@ export function Coachmark({
           entranceTime={FADE_TIME}
           accessibilityLabel={accessibilityLabel}
           onLeave={hide}
+          onGone={leave}
         >
           <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
             <View style={[StyleSheet.absoluteFill, styles.backdrop]} />

@@ -33,6 +33,8 @@ interface OverlayWindowProps {
   entranceTime: number;
   /** Runs on the phone's back button, and on Escape in a browser. */
   onLeave: () => void;
+  /** Runs when it should leave and the phone shows nothing of it: nothing is left that could move out. */
+  onGone: () => void;
   /** Names it for screen readers when it holds no title. */
   accessibilityLabel?: string;
   /** False: lies over the current screen alone. */
@@ -50,6 +52,7 @@ export function OverlayWindow({
   isOpen,
   entranceTime,
   onLeave,
+  onGone,
   accessibilityLabel,
   coverScreen = true,
   statusBarTranslucent,
@@ -62,6 +65,10 @@ export function OverlayWindow({
     onLeave();
     return true;
   });
+  const isGone = !isOpen && !isItsTurn;
+  useEffect(() => {
+    if (isGone) onGone();
+  }, [isGone, onGone]);
   const hold = useContext(WindowHoldContext);
   useLayoutEffect(() => hold?.(), [hold]);
   useLayoutEffect(countWindow, []);

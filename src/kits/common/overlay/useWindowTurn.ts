@@ -81,6 +81,8 @@ export function useWindowTurn(coverScreen: boolean, isOpen: boolean) {
     come();
     return () => {
       if (waiting.delete(come)) return;
+      // Otherwise a window inside it could come while it goes.
+      setShown(undefined);
       waiting.add(go);
       go();
     };
@@ -96,7 +98,7 @@ export function useWindowTurn(coverScreen: boolean, isOpen: boolean) {
     isItsTurn: !mayWait || asked !== undefined,
     noteShown: () => setShown(asked),
     /** For what is drawn in it. */
-    window: isWanted && isOpen && isShown ? asked : null,
+    window: isOpen && isShown ? asked : null,
   };
 }
 

@@ -88,6 +88,7 @@ export function KZPopup({
       entranceTime={duration.moderate}
       accessibilityLabel={title}
       onLeave={close}
+      onGone={leave}
     >
       <Animated.View
         testID={testID}

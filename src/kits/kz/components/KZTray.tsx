@@ -80,6 +80,7 @@ export function KZTray({
       isOpen={overlay.isOpen}
       entranceTime={KZAnimation.duration.moderate}
       onLeave={overlay.close}
+      onGone={overlay.leave}
     >
       <KZBackdrop
         testID={testID}

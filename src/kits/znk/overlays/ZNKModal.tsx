@@ -205,6 +205,7 @@ function ModalLayer({
       coverScreen={coverScreen}
       statusBarTranslucent={statusBarTranslucent}
       onLeave={reportBackPress}
+      onGone={onGone}
     >
       {hasBackdrop && (
         <Backdrop
