@@ -7,6 +7,7 @@ interface PhoneRequest {
   timeout: number;
   abort(): void;
   __didCreateRequest(id: number): void;
+  __didUploadProgress(id: number, loaded: number, total: number): void;
   __didReceiveResponse(id: number, status: number, headers: object, url: string): void;
   __didReceiveData(id: number, body: string): void;
   __didCompleteResponse(id: number, error: string, isTimeOut: boolean): void;
@@ -41,8 +42,11 @@ export type RequestFailure =
 
 type GivenAnswer = { status: number; body: string } | RequestFailure;
 
-/** Says which answers come late: each waits for what this returns. */
-type Delay = (request: MetRequest) => Promise<unknown> | undefined;
+/** Says which answers come late: each waits for what this returns. Meanwhile it may tell how much was sent. */
+type Delay = (
+  request: MetRequest,
+  tellSent: (loaded: number, total: number) => void,
+) => Promise<unknown> | undefined;
 
 let giveAnswer: (request: MetRequest) => GivenAnswer;
 let delay: Delay;
@@ -79,7 +83,7 @@ class StandInRequest extends PhoneRequest {
     this._sent = true;
     this.__didCreateRequest(REQUEST_ID);
     const answer = giveAnswer(request);
-    await delay(request);
+    await delay(request, (...sent) => this.__didUploadProgress(REQUEST_ID, ...sent));
     if (typeof answer === 'object') {
       this.__didReceiveResponse(REQUEST_ID, answer.status, {}, url);
       this.__didReceiveData(REQUEST_ID, answer.body);

@@ -4,7 +4,7 @@ export interface OutgoingRequest<Data = object | undefined> {
   headers: Record<string, string | null | undefined>;
   /** A form, or what travels as JSON. */
   data: Data;
-  /** Milliseconds until the whole answer must be there. */
+  /** Milliseconds until the whole answer must be there. For a form they begin anew whenever more of it is sent. */
   timeout: number;
   onUploadProgress?: (progress: UploadProgress) => void;
 }
@@ -44,6 +44,9 @@ export function listenForOutcomes(listener: OutcomeListener): () => void {
   return () => outcomeListeners.delete(listener);
 }
 
+/** Milliseconds that a phone itself gives a form. Android counts them from the start, however much still gets through. */
+const LONGEST_UPLOAD = 3_600_000;
+
 /** Resolves with a good answer. Any other, or none in time, rejects with a `RequestError`. */
 export const sendRequest = <Body>(outgoing: OutgoingRequest) =>
   new Promise<RequestAnswer<Body>>((resolve, reject) => {
@@ -51,7 +54,7 @@ export const sendRequest = <Body>(outgoing: OutgoingRequest) =>
     const request = new XMLHttpRequest();
     request.open(method, url);
     // Without a limit an iPhone takes one of its own, and gives up on a booking that may take longer.
-    request.timeout = timeout;
+    request.timeout = isForm(data) ? LONGEST_UPLOAD : timeout;
     setHeaders(request, outgoing);
 
     function end(outcome: RequestAnswer | RequestError) {
@@ -61,27 +64,32 @@ export const sendRequest = <Body>(outgoing: OutgoingRequest) =>
       if (outcome instanceof RequestError) reject(outcome);
       else resolve(outcome as RequestAnswer<Body>);
     }
-    // An iPhone's own time-out starts anew with every piece that arrives.
-    const timer = setTimeout(() => {
+    function giveUp() {
       end(tookTooLong());
       request.abort();
-    }, timeout);
+    }
+    // An iPhone's own time-out starts anew with every piece that arrives.
+    let timer = setTimeout(giveUp, timeout);
 
     // An answer that breaks off keeps its good status on phones: only these events tell it from a whole one.
     let failure: RequestError | undefined;
     const startedAt = Date.now();
     request.onerror = () => {
       // Android calls its own time-out an error.
-      failure = Date.now() - startedAt < timeout ? noAnswer() : tookTooLong();
+      failure = Date.now() - startedAt < request.timeout ? noAnswer() : tookTooLong();
     };
     request.ontimeout = () => {
       failure = tookTooLong();
     };
     request.onloadend = () => end(failure ?? readOutcome(request));
 
-    if (onUploadProgress) {
-      request.upload.onprogress = ({ loaded, total, lengthComputable }) =>
-        onUploadProgress({ loaded, total: lengthComputable ? total : undefined });
+    if (isForm(data)) {
+      // On a weak connection a photo takes minutes. Only one that stands still is given up.
+      request.upload.onprogress = ({ loaded, total, lengthComputable }) => {
+        clearTimeout(timer);
+        timer = setTimeout(giveUp, timeout);
+        onUploadProgress?.({ loaded, total: lengthComputable ? total : undefined });
+      };
     }
     request.send(isForm(data) ? data : JSON.stringify(data));
   });

@@ -92,7 +92,28 @@ test.each([
   await jest.advanceTimersByTimeAsync(1);
   jest.useRealTimers();
   expect(await failure).toMatchObject({ code: 'ECONNABORTED', response: undefined });
-  expect(sent).toMatchObject([{ timeout: limit }]);
+  expect(sent).toHaveLength(1);
+  // The phone ends nothing before that.
+  expect(sent[0].timeout).toBeGreaterThanOrEqual(limit);
+});
+
+test('a photo arrives on a weak connection, as long as more of it gets through', async () => {
+  const sent = answerRequests({ status: 200, data: 'kept' });
+  jest.useFakeTimers();
+  const wait = () => new Promise((resolve) => setTimeout(resolve, 50_000));
+  delayAnswers(async (_, tellSent) => {
+    for (const loaded of [1, 2, 3]) {
+      await wait();
+      tellSent(loaded, 3);
+    }
+    await wait();
+  });
+  const answer = upload(contentService);
+  await jest.advanceTimersByTimeAsync(200_000);
+  jest.useRealTimers();
+  expect((await answer).data).toBe('kept');
+  // Android's own limit counts from the start.
+  expect(sent[0].timeout).toBeGreaterThan(200_000);
 });
 
 test.each`

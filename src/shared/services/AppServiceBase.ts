@@ -33,7 +33,7 @@ declare global {
 
 const MAX_TIMEOUT = 10000;
 
-/** A photo of some megabytes needs its time on a phone's connection. */
+/** How long a photo may stand still on its way, and how long its answer may take. */
 const UPLOAD_TIMEOUT = 60000;
 const UPLOAD_HEADERS = { 'content-type': 'multipart/form-data', Accept: '*/*' };
 
@@ -102,7 +102,7 @@ export class AppServiceBase extends BaseZNKService {
 
   /**
    * Sends files, or texts, as the fields of a form. Beside them the field "main-request" holds what every
-   * request carries, with `body`. May take a minute, and isn't repeated after a 403.
+   * request carries, with `body`. Takes as long as the connection needs, and isn't repeated after a 403.
    */
   async uploadFile<Body = unknown>(
     method: string,
