@@ -6,6 +6,13 @@ import {
   type StyleProp,
   StyleSheet,
 } from 'react-native';
+import { isiOS } from './operatingSystem';
+
+/**
+ * What to draw before the address is known. An iPhone reports a source without an address as a picture that failed,
+ * and Android's `Image` throws on an empty list.
+ */
+const noPictureYet = (): ImageSourcePropType => (isiOS() ? [] : {});
 
 export interface PictureSize {
   width: number;
@@ -33,16 +40,16 @@ export function useResizedSource({ source, style, onLayout, resizeUri }: Resizab
   const address = addressOf(source);
   if (!resizeUri || !address) return { source, onLayout };
 
-  const sized = (size?: PictureSize) => ({
+  const sized = (size: PictureSize) => ({
     ...(source as ImageURISource),
-    uri: size && resizeUri(address, size),
+    uri: resizeUri(address, size),
   });
   const { width, height } = StyleSheet.flatten(style) ?? {};
   if (typeof width === 'number' && typeof height === 'number') {
     return { source: sized({ width, height }), onLayout };
   }
   return {
-    source: sized(measured),
+    source: measured ? sized(measured) : noPictureYet(),
     onLayout: (event: LayoutChangeEvent) => {
       const { width, height } = event.nativeEvent.layout;
       if (width !== measured?.width || height !== measured.height) setMeasured({ width, height });

@@ -21,7 +21,8 @@ test.each([
   expect(shown()).toEqual({ uri: 'https://pictures.example/a.png?40x30' });
 
   render(<Picture {...props} style={{ width: '100%', height: 30 }} />);
-  expect(shown().uri).toBeUndefined();
+  // An iPhone would report an error for a source without an address.
+  expect(shown()).toEqual([]);
   fireEvent(screen.getByTestId('picture'), 'layout', layout(320, 30));
   expect(shown()).toEqual({ uri: 'https://pictures.example/a.png?320x30' });
   expect(onLayout).toHaveBeenCalledTimes(1);
