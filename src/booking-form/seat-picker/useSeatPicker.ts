@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { interactionHelpers } from '@/platform/interactionHelpers';
 import { nativeNavigation } from '@/platform/nativeNavigation';
+import { useRootPlace } from '@/platform/OpenRoot';
 import { useOpeningPress } from '@/platform/taps/useOpeningPress';
 import { useHardwareBack } from '@/platform/useHardwareBack';
 import { useLatest } from '@/platform/useLatest';
@@ -78,14 +79,23 @@ export function useSeatPicker({ navigation, isAppFocused, expired, remaining }: 
   };
   const giveUp = useEffectEvent(failChart);
   useEffect(() => {
-    if (chart !== 'loading') return;
+    // Behind another application a phone draws no chart, and a timer that came due there runs on the way back.
+    if (chart !== 'loading' || !isAppFocused) return;
     const timer = setTimeout(() => giveUp(), LOADING_LIMIT_MS);
     return () => clearTimeout(timer);
-  }, [chart]);
+  }, [chart, isAppFocused]);
 
+  const { isInFront, listenForReturn } = useRootPlace();
+  const areSeatsLost = useRef(false);
+  // Android would show the popup above a root that covers this one, and its button would close that root.
+  const tellLoss = useCallback(() => {
+    if (areSeatsLost.current && isInFront()) setPopup('end');
+  }, [isInFront]);
+  useEffect(() => listenForReturn(tellLoss), [listenForReturn, tellLoss]);
   const endWith = (isConnectionLost: boolean) => {
     setIsConnectionProblem(isConnectionLost);
-    setPopup('end');
+    areSeatsLost.current = true;
+    tellLoss();
   };
   useConnectionLoss(() => endWith(true));
   const expire = useEffectEvent(() => {
