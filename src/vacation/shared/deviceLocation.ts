@@ -1,6 +1,6 @@
 import Geolocation from '@react-native-community/geolocation';
 // biome-ignore lint/correctness/useReactNativePlatformComponents: only the requests of Android call it.
-import { PermissionsAndroid } from 'react-native';
+import { AppState, PermissionsAndroid } from 'react-native';
 import { isAndroid, isiOS } from '@/platform/operatingSystem';
 import type { MapPoint } from '@/shared/map/MarkerMapViewProps';
 
@@ -12,7 +12,17 @@ let isAnswered: Promise<void> | undefined;
 
 const askOnIphone = () => {
   isAnswered ??= new Promise((resolve) => {
-    Geolocation.requestAuthorization(resolve, () => resolve());
+    let hasLeft = false;
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'background') hasLeft = true;
+      // The phone has taken its question away, and tells of no answer. It asks again when it looks for the place.
+      else if (state === 'active' && hasLeft) goOn();
+    });
+    const goOn = () => {
+      subscription.remove();
+      resolve();
+    };
+    Geolocation.requestAuthorization(goOn, goOn);
   });
   return isAnswered;
 };
@@ -20,8 +30,12 @@ const askOnIphone = () => {
 async function isAllowed(): Promise<boolean> {
   if (isAndroid()) {
     const { PERMISSIONS, RESULTS } = PermissionsAndroid;
-    const answer = await PermissionsAndroid.request(PERMISSIONS.ACCESS_FINE_LOCATION);
-    return answer === RESULTS.GRANTED;
+    // Android 12 may ignore who asks for the exact place alone. Whoever gives only the rough one is found by that.
+    const answers = await PermissionsAndroid.requestMultiple([
+      PERMISSIONS.ACCESS_FINE_LOCATION,
+      PERMISSIONS.ACCESS_COARSE_LOCATION,
+    ]);
+    return Object.values(answers).includes(RESULTS.GRANTED);
   }
   await askOnIphone();
   return true;
@@ -39,7 +53,7 @@ const findPosition = () =>
   });
 
 export const deviceLocation = {
-  /** Where the phone is; nothing where it may not or can't tell. Waits for whoever is asked, then 5 s at most. */
+  /** Where the phone is; nothing where it may not or can't tell. Waits for whoever is asked and stays, then 5 s at most. */
   async getLocation(): Promise<MapPoint | null> {
     try {
       return (await isAllowed()) ? await findPosition() : null;
