@@ -8,6 +8,7 @@ import {
   useState,
 } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { KZPrimitives } from '@/kits/kz';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -34,6 +35,8 @@ export function StatusBarProvider({
   children,
 }: PropsWithChildren<StatusBarProviderProps>) {
   const { width } = useWindowDimensions();
+  // Android may show the window, and with it the status bar, only after the strip was first drawn.
+  useContext(SafeAreaInsetsContext);
   const [backgroundColor, setColor] = useState<string>();
   const setBackgroundColor = useCallback(
     (color: string | null | undefined) =>

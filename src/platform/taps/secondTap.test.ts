@@ -1,4 +1,4 @@
-import { StatusBar } from 'react-native';
+import { setPlatform } from '@host/testing/host';
 import { isSecondTap, noteChangeUnderFinger, noteWindowGone } from './secondTap';
 
 const first = { pageX: 100, pageY: 500, time: 1000 };
@@ -27,7 +27,7 @@ test.each`
 `(
   'on Android 15 a tap that is counted higher up by a status bar is a second one when $what: $isSecond',
   ({ noteChange, isSecond }) => {
-    StatusBar.currentHeight = 40;
+    setPlatform('android');
     isSecondTap(first);
     noteChange();
     expect(isSecondTap({ ...first, pageY: first.pageY - 40, time: 1150 })).toBe(isSecond);

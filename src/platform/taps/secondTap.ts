@@ -1,4 +1,4 @@
-import { StatusBar } from 'react-native';
+import { getAndroidStatusBarHeight } from '../getAndroidStatusBarHeight';
 
 /** How far apart the taps of a double tap may be, in milliseconds and in points. */
 const DOUBLE_TAP_MS = 300;
@@ -35,7 +35,7 @@ export const givingWay = (press: () => unknown) => () => {
  * screen below it from under the status bar.
  */
 export function noteWindowGone(): void {
-  edgeShift = StatusBar.currentHeight ?? 0;
+  edgeShift = getAndroidStatusBarHeight();
   noteChangeUnderFinger();
 }
 

@@ -1,5 +1,6 @@
-import { Dimensions, StatusBar } from 'react-native';
+import { Dimensions } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { getAndroidStatusBarHeight } from '@/platform/getAndroidStatusBarHeight';
 import {
   isAndroid,
   isiOS,
@@ -30,8 +31,7 @@ export const ZNKUtil = {
   getStatusBarHeight,
   getNavBarHeight,
   getAppBarHeight: () => getStatusBarHeight() + getNavBarHeight(),
-  getRawStatusBarHeight: () =>
-    isAndroid() ? (StatusBar.currentHeight ?? 0) : getStatusBarHeight(),
+  getRawStatusBarHeight: () => (isAndroid() ? getAndroidStatusBarHeight() : getStatusBarHeight()),
   getBottomInsetHeight: () => coveredInsets().bottom,
 
   isAndroid,
