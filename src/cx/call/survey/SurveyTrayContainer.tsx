@@ -22,15 +22,17 @@ export function SurveyTrayContainer({
   onDismiss,
   children,
 }: PropsWithChildren<SurveyTrayContainerProps>) {
-  const { height: screenHeight } = useWindowDimensions();
-  const [offset] = useState(() => new Animated.Value(screenHeight - contentHeight));
+  const { height: windowHeight } = useWindowDimensions();
+  const [offset] = useState(() => new Animated.Value(windowHeight));
+  /** Of the room for the sheet. Android's window also counts the status bar and the keyboard. */
+  const [height, setHeight] = useState(0);
   const [isFollowingKeyboard, setIsFollowingKeyboard] = useState(false);
   const { keyboardOffset } = useKeyboardOffset({ animatedValue: 0, isNegative: true });
 
   useEffect(() => {
-    if (contentHeight === 0) return;
+    if (contentHeight === 0 || height === 0) return;
     const move = Animated.timing(offset, {
-      toValue: isFullHeight ? 0 : screenHeight - contentHeight - KZSize.lg,
+      toValue: isFullHeight ? 0 : height - contentHeight - KZSize.lg,
       duration: 100,
       useNativeDriver: hasNativeDriver(),
     });
@@ -38,7 +40,7 @@ export function SurveyTrayContainer({
       if (finished && isFullHeight) setIsFollowingKeyboard(true);
     });
     return () => move.stop();
-  }, [isFullHeight, contentHeight, screenHeight, offset]);
+  }, [isFullHeight, contentHeight, height, offset]);
 
   return (
     <ZNKModal
@@ -49,11 +51,14 @@ export function SurveyTrayContainer({
       style={styles.modal}
     >
       {/* The keyboard moves a view of its own: one view can't follow both kinds of animation. */}
-      <Animated.View pointerEvents="box-none" style={{ transform: [{ translateY: offset }] }}>
+      <Animated.View
+        pointerEvents="box-none"
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={[styles.place, { transform: [{ translateY: offset }] }]}
+      >
         <Animated.View
           style={[
             styles.sheet,
-            { height: screenHeight },
             !isFullHeight && styles.partialSheet,
             isFollowingKeyboard && { transform: [{ translateY: keyboardOffset }] },
           ]}
@@ -69,8 +74,9 @@ export function SurveyTrayContainer({
 const { KZBorder, KZSize } = KZPrimitives;
 const { radius } = KZBorder;
 const styles = StyleSheet.create({
-  modal: { justifyContent: 'flex-end', margin: 0 },
-  sheet: { overflow: 'hidden', backgroundColor: appResources.color.uiLightPrimary },
+  modal: { margin: 0 },
+  place: { flex: 1, justifyContent: 'flex-end' },
+  sheet: { height: '100%', overflow: 'hidden', backgroundColor: appResources.color.uiLightPrimary },
   partialSheet: {
     marginTop: KZSize.lg,
     borderTopLeftRadius: radius.default,
