@@ -3,7 +3,7 @@ import { callsTo, host, setPlatform } from '@host/testing/host';
 import { settleQueries } from '@host/testing/settleQueries';
 import { holdAnswers } from '@host/testing/standInRequests';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { BackHandler, Keyboard } from 'react-native';
+import { BackHandler, type HostInstance, Keyboard, TextInput } from 'react-native';
 import { CxRoot } from '@/cx/root/CxRoot';
 import { forgetOpening } from '@/platform/taps/openOnce';
 import { forgetReturn } from '@/platform/taps/returnOnce';
@@ -134,10 +134,13 @@ test('a booking id is typed, refused, mended and sent with the title that is kno
     bookingId: '1180420351',
   });
 
-  const isKeyboardOpen = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
+  // Android doesn't tell that a keyboard has gone together with the chat.
+  jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
+  const focused = jest.spyOn(TextInput.State, 'currentlyFocusedInput');
+  focused.mockReturnValue({} as HostInstance);
   press('button-close-modal');
   screen.getByText('Enter your Booking ID');
-  isKeyboardOpen.mockReturnValue(false);
+  focused.mockRestore();
   press('button-close-modal');
   expect(screen.queryByText('Enter your Booking ID')).toBeNull();
   await screen.findByText('Chat about Train');

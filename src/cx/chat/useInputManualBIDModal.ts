@@ -1,7 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
-import { Keyboard, type TextInputChangeEvent } from 'react-native';
+import { Keyboard, TextInput, type TextInputChangeEvent } from 'react-native';
 import { SECTION_NAME } from '@/cx/shared/cxConstants';
+import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import type { CompatNavigation } from '@/shared/navigation/types';
 import { type ChatEntryProductData, productDataKey } from './useProductData';
 import { useStartChat } from './useStartChat';
@@ -63,11 +64,16 @@ export function useInputManualBIDModal({ navigation, onClose }: InputManualBIDOp
       const hasBegun = await startChat({ bookingId: inputBID, bookingTitle: findTitle() });
       if (hasBegun === false) setRefusedBID(inputBID);
     },
-    /** The first press beside an open keyboard only hides that. */
+    /**
+     * The first press beside an open keyboard only hides that. On Android a keyboard that has gone together with the
+     * host's chat still counts as visible, but then no field has the focus.
+     */
     handleSafeDismiss() {
       if (isLoading) return;
-      if (Keyboard.isVisible()) Keyboard.dismiss();
-      else onClose();
+      if (Keyboard.isVisible() && TextInput.State.currentlyFocusedInput()) {
+        noteChangeUnderFinger();
+        Keyboard.dismiss();
+      } else onClose();
     },
     /** For the next opening. */
     reset() {
