@@ -3,6 +3,7 @@ import Svg, { Circle, Path, Rect } from 'react-native-svg';
 import { GradientFill } from '@/kits/common/GradientFill';
 import { ZNKImage, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
+import { useHeaderHeight } from '@/shared/navigation/headers/HeaderStrip';
 
 const HEADER_PICTURE_HEIGHT = 200;
 
@@ -14,7 +15,7 @@ interface SurveyHeaderPictureProps {
 
 /** The picture above a survey, which also lies under the screen's header. */
 export const SurveyHeaderPicture = ({ address, title }: SurveyHeaderPictureProps) => (
-  <View style={styles.place}>
+  <View style={[styles.place, { minHeight: useHeaderHeight() }]}>
     <DefaultBackground />
     {address ? (
       <>
@@ -61,6 +62,6 @@ const DefaultBackground = () => (
 );
 
 const styles = StyleSheet.create({
-  place: { height: HEADER_PICTURE_HEIGHT, justifyContent: 'flex-end' },
+  place: { flexShrink: 1, height: HEADER_PICTURE_HEIGHT, justifyContent: 'flex-end' },
   title: { paddingHorizontal: spacing.m, paddingBottom: spacing.xl },
 });

@@ -12,6 +12,8 @@ export const getSubmitBarHeight = () => SUBMIT_BAR_HEIGHT + ZNKUtil.getBottomIns
 /** The white sheet that lies over the lower edge of the survey's picture. */
 export const sheetStyle: ViewStyle = {
   flex: 1,
+  // Above the keyboard of a small phone the picture gives way to what is typed.
+  minHeight: 100,
   marginTop: -spacing.m,
   borderTopLeftRadius: spacing.m,
   borderTopRightRadius: spacing.m,
