@@ -1,3 +1,4 @@
+import { setPlatform } from '@host/testing/host';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import { KZCalendar } from '@/kits/kz/calendar/KZCalendar';
@@ -89,4 +90,19 @@ test.each`
   fireEvent.press(screen.getAllByRole('button', { name: '20' })[pick.getMonth()]);
   expect(onChange).toHaveBeenCalledWith(pick);
   expect(destinations()).toEqual(destination);
+});
+
+test('an unfolded phone keeps the month in view, also where Android reaches it only with the wider months', () => {
+  const sent = jest.spyOn(FlatList.prototype, 'scrollToOffset');
+  setPlatform('android');
+  const calendar = (width: number) => (
+    <KZCalendar {...span} onChange={() => {}} width={width} testID="months" />
+  );
+  const { rerender } = render(calendar(WIDTH));
+  show(3, 1);
+  rerender(calendar(WIDTH + 40));
+  sent.mockClear();
+  // Until then the list ends before that month, and tells of the one where it had to stop.
+  show(2, 1);
+  expect(sent.mock.calls).toEqual([[{ offset: 3 * (WIDTH + 40), animated: false }]]);
 });

@@ -19,6 +19,7 @@ import {
 } from 'react-native';
 import { isAndroid } from '@/platform/operatingSystem';
 import { useLatest } from '@/platform/useLatest';
+import { scrollAsDrawn } from '../scroll/scrollAsDrawn';
 import { browserListProps, carryFocus } from './browserList';
 import { createMonthLayout, type MonthLayoutOptions } from './createMonthLayout';
 import type { Month } from './monthDays';
@@ -122,7 +123,8 @@ export const MonthList = memo(function MonthList({
   // Before the first frame, and again when the months have another width.
   useLayoutEffect(() => {
     const offset = layout.offsetOf(current.current);
-    if (offset) list.current?.scrollToOffset({ offset, animated: false });
+    if (!offset) return;
+    return scrollAsDrawn(() => list.current?.scrollToOffset({ offset, animated: false }));
   }, [layout]);
 
   // Only now may the list rest there.
