@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Image, StyleSheet } from 'react-native';
+import { Dimensions, Image, ScrollView, StyleSheet } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { ViewDescription } from '@/platform/viewDescription/ViewDescription';
 import { AppComponentMap } from '../appComponentMap';
@@ -66,5 +66,24 @@ test('a press opens all pictures, from the pressed one on, and a press beside th
   fireEvent.press(screen.getAllByRole('button', { name: 'Close' })[0]);
   act(() => jest.runAllTimers());
   expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
+  jest.useRealTimers();
+});
+
+test('whoever turns the phone still sees the same picture', () => {
+  jest.useFakeTimers();
+  const sent = jest.mocked(ScrollView.prototype.scrollTo);
+  const window = Dimensions.get('window');
+  render(gallery(6));
+  fireEvent.press(screen.getByRole('button', { name: '3 / 6' }));
+  fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {
+    nativeEvent: {
+      contentOffset: { x: 2 * window.width, y: 0 },
+      layoutMeasurement: { width: window.width },
+    },
+  });
+  sent.mockClear();
+  act(() => Dimensions.set({ window: { ...window, width: 900 } }));
+  expect(sent.mock.calls).toEqual([[{ x: 1800, animated: false }]]);
+  act(() => Dimensions.set({ window }));
   jest.useRealTimers();
 });

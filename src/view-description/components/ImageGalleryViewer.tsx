@@ -1,4 +1,5 @@
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSwipedPage } from '@/kits/common/scroll/useSwipedPage';
 import { ZNKModal } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
 import MeasuredImage from './MeasuredImage';
@@ -18,8 +19,6 @@ export function ImageGalleryViewer({
   isVisible,
   onClose,
 }: ImageGalleryViewerProps) {
-  const { width } = useWindowDimensions();
-  const places = imageUrls.map((_, index) => (activeIndex + index) % imageUrls.length);
   return (
     <ZNKModal
       isVisible={isVisible}
@@ -27,24 +26,46 @@ export function ImageGalleryViewer({
       onBackdropPress={onClose}
       onBackButtonPress={onClose}
     >
-      <ScrollView horizontal pagingEnabled maximumZoomScale={3}>
-        {places.map((place) => (
-          <View key={place} style={[styles.page, { width }]}>
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel={getText('general_button_close')}
-              style={StyleSheet.absoluteFill}
-              onPress={onClose}
-            />
-            <MeasuredImage
-              imageUrl={imageUrls[place]}
-              alt={`${place + 1} / ${imageUrls.length}`}
-              styleSheet={{ width }}
-            />
-          </View>
-        ))}
-      </ScrollView>
+      <Pictures imageUrls={imageUrls} activeIndex={activeIndex} onClose={onClose} />
     </ZNKModal>
+  );
+}
+
+/** Begins anew at each opening, and keeps the picture in view when the phone is turned. */
+function Pictures({
+  imageUrls,
+  activeIndex,
+  onClose,
+}: Required<Omit<ImageGalleryViewerProps, 'isVisible'>>) {
+  const { width } = useWindowDimensions();
+  const total = imageUrls.length;
+  const { scroller, follow } = useSwipedPage({ index: 0, total, width, isLoop: false });
+  const places = imageUrls.map((_, index) => (activeIndex + index) % total);
+  return (
+    <ScrollView
+      ref={scroller}
+      horizontal
+      pagingEnabled
+      maximumZoomScale={3}
+      scrollEventThrottle={16}
+      onScroll={follow}
+    >
+      {places.map((place) => (
+        <View key={place} style={[styles.page, { width }]}>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={getText('general_button_close')}
+            style={StyleSheet.absoluteFill}
+            onPress={onClose}
+          />
+          <MeasuredImage
+            imageUrl={imageUrls[place]}
+            alt={`${place + 1} / ${total}`}
+            styleSheet={{ width }}
+          />
+        </View>
+      ))}
+    </ScrollView>
   );
 }
 
