@@ -1,4 +1,10 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { ServerErrorPicture } from '@/kits/common/pictures/ServerErrorPicture';
 import { KZButton, KZText } from '@/kits/kz';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
@@ -22,8 +28,8 @@ export function ContactUsErrorPage({
   onClick,
   style,
 }: ContactUsErrorPageProps) {
-  const height =
-    ZNKUtil.getScreenHeight() - ZNKUtil.getBottomInsetHeight() - ZNKUtil.getAppBarHeight();
+  const window = useWindowDimensions();
+  const height = window.height - ZNKUtil.getBottomInsetHeight() - ZNKUtil.getAppBarHeight();
   return (
     <View testID="frame-contact-us-error-page" style={[styles.page, { height }, style]}>
       <ServerErrorPicture width={180} height={180} />
@@ -34,7 +40,7 @@ export function ContactUsErrorPage({
         <KZText
           variant="paragraphNormal"
           ink="KZStyleTextInkSecondary"
-          style={[styles.centred, { width: 0.75 * ZNKUtil.getScreenWidth() }]}
+          style={[styles.centred, { width: 0.75 * window.width }]}
           testID="label-contact-us-error-description"
         >
           {subTitle ?? getText('cx_contactus_page_failed_to_load_description')}

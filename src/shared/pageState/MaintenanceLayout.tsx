@@ -1,5 +1,11 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { ZNKButton, ZNKText } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
@@ -28,8 +34,9 @@ export function MaintenanceLayout({
   retry,
   style,
 }: MaintenanceLayoutProps) {
+  const { width } = useWindowDimensions();
   return (
-    <View style={[styles.page, { width: ZNKUtil.getScreenWidth() }, style]}>
+    <View style={[styles.page, { width }, style]}>
       {/* Raises the group by the height of the header, so that it stands in the middle of the screen. */}
       <View style={[styles.picture, { marginTop: -ZNKUtil.getAppBarHeight() }]}>{picture}</View>
       <ZNKText variant="title-1" accessibilityRole="header" numberOfLines={2} style={styles.title}>

@@ -1,4 +1,5 @@
 import { useContext, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { ProductCategory } from '@/cx/contactUs/data/contactUsData';
 import type { TrackBySectionName } from '@/cx/contactUs/landing/useContactUsTracking';
@@ -28,12 +29,9 @@ export function useNoBIDProductSelect({
   const safeAreaBottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
 
   const margin = isiOS() ? 16 : ZNKUtil.getRawStatusBarHeight() + safeAreaBottom;
+  const { height: windowHeight } = useWindowDimensions();
   const scrollViewHeight =
-    ZNKUtil.getScreenHeight() -
-    ZNKUtil.getBottomInsetHeight() -
-    headerHeight -
-    footerHeight -
-    margin;
+    windowHeight - ZNKUtil.getBottomInsetHeight() - headerHeight - footerHeight - margin;
 
   const track = (eventSource: string, label: object) =>
     trackFunctionBySectionName(

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
 import { LoginPicture } from '@/kits/common/pictures/LoginPicture';
 import { KZButton, KZText, useKZTheme } from '@/kits/kz';
@@ -20,12 +20,13 @@ export function ContactUsError({
   onPressPrimaryButton,
 }: ContactUsErrorProps) {
   const { KZComponents } = useKZTheme();
+  const { height } = useWindowDimensions();
   return (
     <View
       style={[
         styles.page,
         {
-          height: ZNKUtil.getScreenHeight(),
+          height,
           paddingBottom: ZNKUtil.getNavBarHeight() + ZNKUtil.getAppBarHeight(),
           backgroundColor: KZComponents.KZStyleCardBgcolor,
         },

@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { KZButton, KZDivider, KZPrimitives, useKZTheme } from '@/kits/kz';
 import { ZNKImage } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
@@ -16,6 +16,9 @@ interface ProductTypeFilterTrayProps extends ProductTypeFilterOptions {
 /** How much of the tray its own frame and buttons take. */
 const getReserve = () => (isAndroid() ? ZNKUtil.getNavBarHeight() + 100 : 280);
 
+/** Of the list, in points: an iPhone that lies on its side would leave it less than a row. */
+const LEAST_HEIGHT = 100;
+
 /** Lets the customer choose among the products that they have booked. */
 export function ProductTypeFilterTray({
   productTypeFilterList,
@@ -23,7 +26,8 @@ export function ProductTypeFilterTray({
 }: ProductTypeFilterTrayProps) {
   const filter = useProductTypeFilter(options);
   const { KZComponents } = useKZTheme();
-  const maxHeight = 0.8 * ZNKUtil.getScreenHeight() - getReserve();
+  const { height } = useWindowDimensions();
+  const maxHeight = Math.max(0.8 * height - getReserve(), LEAST_HEIGHT);
   const isFull = filter.height >= 0.95 * maxHeight;
   const products = Object.entries(productTypeFilterList).filter(([, { label }]) => label);
 

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { OverlayTitle } from '@/cx/shared/OverlayTitle';
 import { CloseIcon } from '@/kits/common/pictures/CloseIcon';
 import { KZButtonIcon, KZPrimitives, useKZTheme } from '@/kits/kz';
@@ -32,7 +32,7 @@ export function ContactUsModal({
 }: ContactUsModalProps) {
   const { KZComponents } = useKZTheme();
   const [height, setHeight] = useState(0);
-  const maxHeight = 0.8 * ZNKUtil.getScreenHeight();
+  const maxHeight = 0.8 * useWindowDimensions().height;
   const isFull = height >= Math.floor(maxHeight);
   const dismiss = disabledDismiss ? doNothing : () => onDismiss();
   const paddingBottom = isAndroid() ? KZSize.md : ZNKUtil.getBottomInsetHeight();

@@ -46,6 +46,18 @@ test('the wheel jumps to its value when it was laid out, unless it is gone by th
   expect(jump).toHaveBeenCalledTimes(1);
 });
 
+test('a wheel whose rows get another height keeps what was chosen', () => {
+  const jump = jest.spyOn(FlatList.prototype, 'scrollToOffset').mockImplementation();
+  const { rerender } = render(<SingleSpinner options={hours} value={7} rowHeight={40} />);
+  act(() => jest.runAllTimers());
+  fireEvent.scroll(screen.UNSAFE_getByType(FlatList), {
+    nativeEvent: { contentOffset: { x: 0, y: 400 } },
+  });
+  rerender(<SingleSpinner options={hours} value={7} rowHeight={20} />);
+  act(() => jest.runAllTimers());
+  expect(jump).toHaveBeenLastCalledWith({ offset: 200, animated: false });
+});
+
 test('on its light ground the texts are dark in the dark theme too', () => {
   render(<SingleSpinner options={hours} />, {
     wrapper: ({ children }) => <ThemeProvider value={ThemeDark}>{children}</ThemeProvider>,

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   FlatList,
   type FlatListProps,
@@ -65,13 +65,16 @@ export function SingleSpinner<Value>({
   );
   const [selected, setSelected] = useState(start);
 
+  const getSelected = useEffectEvent(() => selected);
+  // To the start, and back to the chosen row when the rows get another height, as in a phone that is turned.
   useEffect(() => {
+    const offset = getSelected() * rowHeight;
     const jump = setTimeout(
-      () => list.current?.scrollToOffset({ offset: start * rowHeight, animated: false }),
+      () => list.current?.scrollToOffset({ offset, animated: false }),
       JUMP_DELAY,
     );
     return () => clearTimeout(jump);
-  }, [start, rowHeight]);
+  }, [rowHeight]);
 
   /** The ends of the wheel can be pulled beyond its options. */
   const nearestRow = (row: number) => Math.min(Math.max(row, 0), options.length - 1);

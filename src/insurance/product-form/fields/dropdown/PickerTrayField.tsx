@@ -1,11 +1,10 @@
 import { useRef } from 'react';
-import type { ViewStyle } from 'react-native';
+import { useWindowDimensions, type ViewStyle } from 'react-native';
 import { FieldChevron } from '@/form-kit/inputs/FieldChevron';
 import { FieldRow } from '@/form-kit/inputs/FieldRow';
 import type { ReadOnlyFieldProps } from '@/form-kit/inputs/ReadOnlyField';
 import { TrayTrigger } from '@/form-kit/inputs/TrayField';
 import { ZNKTray } from '@/kits/znk';
-import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 
 const ROWS = 5;
 
@@ -34,6 +33,7 @@ export function PickerTrayField<Option extends string | number>({
   inputProps,
   style,
 }: PickerTrayFieldProps<Option>) {
+  const { height } = useWindowDimensions();
   const start = options.find((option) => option === defaultValue) ?? options[0];
   /** What stands in the marked row of the open wheel. */
   const marked = useRef(start);
@@ -47,7 +47,7 @@ export function PickerTrayField<Option extends string | number>({
         value={start}
         accessibilityLabel={label}
         numberDisplay={ROWS}
-        rowHeight={ZNKUtil.getScreenHeight() / 3 / ROWS}
+        rowHeight={height / 3 / ROWS}
         disabled={inputProps?.disabled}
         onTrayOpen={() => {
           marked.current = start;
