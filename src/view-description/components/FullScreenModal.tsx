@@ -73,7 +73,12 @@ const { color, spacing } = R;
 
 const pageSize = ZNKUtil.isWeb()
   ? ({ width: '100vw', height: '100vh' } as unknown as ViewStyle)
-  : { width: ZNKUtil.getScreenWidth(), height: ZNKUtil.getScreenHeight() };
+  : {
+      width: ZNKUtil.getScreenWidth(),
+      height: ZNKUtil.getScreenHeight(),
+      // Whoever folds or turns the phone later would find half of the page beyond its edge.
+      maxWidth: '100%' as const,
+    };
 
 const styles = StyleSheet.create({
   modal: { margin: 0 },
