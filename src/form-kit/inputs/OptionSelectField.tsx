@@ -45,7 +45,6 @@ export const OptionSelectField = <Option extends LabelledOption>({
       value: chosen?.label ?? '',
       disabled,
       multiline: true,
-      scrollEnabled: false,
     }}
     onChange={(option) => {
       if (!chosen || option.value !== chosen.value) onChange?.(option);

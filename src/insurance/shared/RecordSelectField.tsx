@@ -51,7 +51,6 @@ export function RecordSelectField<Option>({
         value: (chosen && getName(chosen)) ?? '',
         disabled,
         multiline: true,
-        scrollEnabled: false,
         smartKey: label,
       }}
       inputHeaderProps={{

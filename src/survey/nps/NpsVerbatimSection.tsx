@@ -54,6 +54,8 @@ export function NpsVerbatimSection({
         <ZNKInputField
           variant="MINIMAL"
           multiline
+          // Its height is fixed, and an iPhone would cut off what doesn't fit.
+          scrollEnabled
           maxLength={MAX_LENGTH}
           accessibilityLabel={openEndedQuestion}
           placeholder={openEndedQuestion}

@@ -57,7 +57,6 @@ function FullAddressPage({ navigation }: NavigationProps) {
             smartKey: 'ins_property_protection_form_street_address',
             helper: getText('ins_property_protection_form_street_address_helper'),
             multiline: true,
-            scrollEnabled: false,
           }}
         />
         <AddressFields

@@ -38,7 +38,7 @@ export const RequiredTextField = ({
       ...input,
       smartKey,
       accessibilityLabel: getText(label),
-      ...(isLong && { multiline: true, scrollEnabled: false }),
+      multiline: isLong,
     }}
   />
 );

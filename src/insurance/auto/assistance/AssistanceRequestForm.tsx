@@ -59,7 +59,7 @@ const LONGEST_INQUIRY = 280;
 const INSURANCE = `${DEEPLINK_SCHEME}${DEEPLINK.QVNT_LANDING_PAGE}?funnel_source=auto_assistance`;
 
 /** For two fields in a row: the label stays where there is room for it, and the text may take two lines. */
-const narrowField = { animatedLabel: false, multiline: true, scrollEnabled: false };
+const narrowField = { animatedLabel: false, multiline: true };
 
 /** Asks when an agent may call, and about what. */
 export function AssistanceRequestForm({
@@ -194,7 +194,6 @@ export function AssistanceRequestForm({
                 smartKey: 'ins_auto_form_assistance_modal_inquiries_label',
                 helper: assistInquiryDescription,
                 multiline: true,
-                scrollEnabled: false,
                 maxLength: LONGEST_INQUIRY,
                 characterRestriction: LONGEST_INQUIRY,
               }}

@@ -48,7 +48,6 @@ export function TextField({
         disabled: !isEnabled,
         helper: microcopy,
         multiline: field.isMultiline,
-        scrollEnabled: false,
         characterRestriction:
           maxChars && minChars ? { min: minChars, max: maxChars } : maxChars || undefined,
         keyboardType: keyboardOf[type],

@@ -25,7 +25,7 @@ import { PressArea } from '@/kits/common/press/PressArea';
 import { plainInputStyle } from '@/kits/common/press/plainInputStyle';
 import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
 import { spokenLabel } from '@/kits/common/spokenLabel';
-import { isWeb } from '@/platform/operatingSystem';
+import { isAndroid, isWeb } from '@/platform/operatingSystem';
 import { ZNKImage, type ZNKImageProps } from '@/platform/ZNKImage';
 import { withSmartKey } from '../support/smartKeys';
 import { R } from '../theme/R';
@@ -207,6 +207,11 @@ function InputField({
             isRequired: required,
           })}
           autoCapitalize="sentences"
+          // A single line mostly holds a name, and an iPhone would put a word that it knows in its place. Android leaves
+          // it as it is typed. Told not to correct, its keyboards may even refuse languages like Chinese.
+          autoCorrect={multiline || isAndroid() ? undefined : false}
+          // A field grows with its text. If it could also scroll, an iPhone would leave it under the keyboard.
+          scrollEnabled={false}
           disableFullscreenUI
           selectionColor={theme.tintPrimary}
           underlineColorAndroid="transparent"

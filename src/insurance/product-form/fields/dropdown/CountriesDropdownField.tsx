@@ -45,7 +45,6 @@ function DropdownCountriesComponent({
         disabled: !isEnabled,
         helper: microcopy,
         multiline: isMultiline,
-        scrollEnabled: false,
       }}
       inputHeaderProps={{
         data: data?.countries,

@@ -27,7 +27,6 @@ export function DropdownPageInput({ canRepeat = false, ...input }: DropdownPageI
         ...getInputProps(input),
         value: getChosenLabel(input),
         variant,
-        scrollEnabled: false,
       }}
       inputHeaderProps={{
         data: field.options,
