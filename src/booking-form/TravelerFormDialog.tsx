@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { AlertInfoBox } from '@/form-kit/inputs/AlertInfoBox';
+import { isIphone } from '@/kits/common/press/isIphone';
 import { ZNKButton, ZNKSnackbarContainer } from '@/kits/znk';
 import type { SnackbarHandle } from '@/kits/znk/controls/snackbar/createSnackbarPresenter';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
@@ -76,6 +77,11 @@ function TravelerFormPage({
   /** The modal would hide messages of the page. */
   const messages = useRef<SnackbarHandle>(null);
   const [isNameInQuestion, setIsNameInQuestion] = useState(false);
+  const [pageHeight, setPageHeight] = useState(0);
+  const [formHeight, setFormHeight] = useState(0);
+  // On an iPhone suggestions stand above the keyboard, and the room that they take below the form serves the keyboard:
+  // so the form has to end higher by as much.
+  const suggestionsHeight = isIphone() && formHeight ? Math.max(0, pageHeight - formHeight) : 0;
   // What becomes known later would mix with the person who is being typed.
   const openedWith = useOnce(() => preFill);
 
@@ -97,16 +103,21 @@ function TravelerFormPage({
   };
 
   return (
-    <View style={styles.page}>
+    <View
+      style={styles.page}
+      onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}
+    >
       <ZNKViewDescriptionContainer isInModal>
         <KeyboardAvoidingView
           behavior="padding"
           enabled={isiOS()}
           keyboardVerticalOffset={ZNKUtil.getAppBarHeight()}
           style={styles.fill}
+          onLayout={({ nativeEvent }) => setFormHeight(nativeEvent.layout.height)}
         >
           <ScrollView
             keyboardShouldPersistTaps="handled"
+            style={{ marginBottom: suggestionsHeight }}
             contentContainerStyle={{ paddingBottom: ZNKUtil.getBottomInsetHeight() }}
           >
             <AppViewDescription
