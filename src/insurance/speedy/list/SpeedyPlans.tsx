@@ -13,6 +13,7 @@ import {
 } from '@/insurance/speedy/speedyLabels';
 import { formatPrices, getCharge, getTotal } from '@/insurance/speedy/speedyPrices';
 import { useRoomUnder } from '@/insurance/speedy/useRoomUnder';
+import { isDayBefore } from '@/kits/common/calendar/monthDays';
 import { KZText } from '@/kits/kz';
 import { getText } from '@/localisation/i18nFacade';
 import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
@@ -63,12 +64,15 @@ export function SpeedyPlans({
   const chosenAtFirst = isQuickFlow ? plans.map(({ spec }) => spec.id) : [];
   const { planIds = chosenAtFirst } = choice;
   const selection = planIds.flatMap((id) => plans.find(({ spec }) => spec.id === id) ?? []);
-  const [dateAtFirst] = useState(
-    () =>
-      (hasContext ? undefined : yearMonthDayToDate(headerWithoutContext.defaultCoverageDate)) ??
-      new Date(),
-  );
-  const { coverageDate = dateAtFirst } = choice;
+  const [openedAt] = useState(() => new Date());
+  const minDate = yearMonthDayToDate(headerWithoutContext.minCoverageDate);
+  const offeredDate = hasContext
+    ? undefined
+    : yearMonthDayToDate(headerWithoutContext.defaultCoverageDate);
+  const { coverageDate: chosenDate } = choice;
+  // The next morning the chosen day may be too early.
+  const isInTime = chosenDate && !(minDate && isDayBefore(chosenDate, minDate));
+  const coverageDate = isInTime ? chosenDate : (offeredDate ?? openedAt);
   /** The sheet shows its plan until it has gone. */
   const [sheetPlan, setSheetPlan] = useState(plans[0]);
   const [isSheetOpen, setIsSheetOpen] = useState(isQuickFlow);
@@ -129,7 +133,7 @@ export function SpeedyPlans({
                 label={headerWithoutContext.label}
                 selectedDate={coverageDate}
                 onDateChange={(date) => setChoice((latest) => ({ ...latest, coverageDate: date }))}
-                minDate={yearMonthDayToDate(headerWithoutContext.minCoverageDate)}
+                minDate={minDate}
                 maxDate={yearMonthDayToDate(headerWithoutContext.maxCoverageDate)}
               />
             )}
