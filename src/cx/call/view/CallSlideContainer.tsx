@@ -51,7 +51,12 @@ export function CallSlideContainer({
   if (!isPresent) return null;
   return (
     <Animated.View style={[styles.container, { transform: [{ translateY }] }]}>
-      <PageOverlay isOpen={visible} accessibilityLabel={accessibilityLabel} onEscape={onEscape}>
+      <PageOverlay
+        isOpen={visible}
+        entranceTime={SLIDE_MS}
+        accessibilityLabel={accessibilityLabel}
+        onEscape={onEscape}
+      >
         {children}
       </PageOverlay>
     </Animated.View>

@@ -108,6 +108,7 @@ export function OverlayWindow({
       ) : (
         <PageOverlay
           isOpen={isOpen}
+          entranceTime={entranceTime}
           accessibilityLabel={accessibilityLabel}
           titleId={titleId}
           style={styles.inPlace}

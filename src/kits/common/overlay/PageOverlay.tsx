@@ -1,9 +1,12 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { AccessibilityInfo, type StyleProp, View, type ViewStyle } from 'react-native';
+import { isiOS } from '@/platform/operatingSystem';
 
 export interface PageOverlayProps {
   /** False while it leaves: the keyboard and the focus belong to the page again. */
   isOpen?: boolean;
+  /** How long it takes to come, in milliseconds. */
+  entranceTime: number;
   /** Called for Escape in a browser. The phone's back button is its owner's to answer. */
   onEscape?: () => void;
   /** Names it for screen readers, as does the text with the id `titleId`. */
@@ -18,16 +21,38 @@ export interface PageOverlayProps {
  * there and returns, Escape asks to close it, and a screen reader passes by what lies below. Its owner draws,
  * places and moves it, and leaves it out when it isn't shown.
  */
-export const PageOverlay = ({ accessibilityLabel, titleId, style, children }: PageOverlayProps) => (
-  <View
-    role="dialog"
-    aria-modal
-    accessibilityViewIsModal
-    accessibilityLabel={accessibilityLabel}
-    accessibilityLabelledBy={titleId}
-    pointerEvents="box-none"
-    style={style}
-  >
-    {children}
-  </View>
-);
+export function PageOverlay({
+  isOpen = true,
+  entranceTime,
+  accessibilityLabel,
+  titleId,
+  style,
+  children,
+}: PageOverlayProps) {
+  const layer = useRef<View>(null);
+
+  // An iPhone's screen reader doesn't follow by itself, and a double tap would press whatever now lies where it stands.
+  // Nothing can lead it to what is still beyond the edge of the screen.
+  useEffect(() => {
+    if (!isOpen || !isiOS()) return;
+    const arrival = setTimeout(() => {
+      if (layer.current) AccessibilityInfo.sendAccessibilityEvent(layer.current, 'focus');
+    }, entranceTime);
+    return () => clearTimeout(arrival);
+  }, [isOpen, entranceTime]);
+
+  return (
+    <View
+      ref={layer}
+      role="dialog"
+      aria-modal
+      accessibilityViewIsModal
+      accessibilityLabel={accessibilityLabel}
+      accessibilityLabelledBy={titleId}
+      pointerEvents="box-none"
+      style={style}
+    >
+      {children}
+    </View>
+  );
+}

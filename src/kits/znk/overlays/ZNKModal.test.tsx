@@ -2,7 +2,14 @@ import { drawnStyles } from '@host/testing/drawnStyles';
 import { fingerEvent } from '@host/testing/fingerEvent';
 import { setPlatform } from '@host/testing/host';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
-import { BackHandler, KeyboardAvoidingView, Modal, Text, View } from 'react-native';
+import {
+  AccessibilityInfo,
+  BackHandler,
+  KeyboardAvoidingView,
+  Modal,
+  Text,
+  View,
+} from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ZNKModal, type ZNKModalProps } from './ZNKModal';
 
@@ -97,6 +104,21 @@ test('drawn inside the screen, it takes the back button and hides what lies behi
   expect(press()).toBe(true);
   expect(onBackButtonPress).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Behind', { includeHiddenElements: false })).toBeNull();
+});
+
+test('drawn inside the screen, it leads an iPhone’s screen reader inside once it has come', () => {
+  setPlatform('ios');
+  const send = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockReturnValue();
+  const { rerender } = render(modal({ isVisible: true, coverScreen: false }));
+  rerender(modal({ isVisible: false, coverScreen: false }));
+  finishMoving();
+  expect(send).not.toHaveBeenCalled();
+
+  rerender(modal({ isVisible: true, coverScreen: false }));
+  act(() => jest.advanceTimersByTime(100));
+  expect(send).not.toHaveBeenCalled();
+  finishMoving();
+  expect(send.mock.calls).toEqual([[expect.anything(), 'focus']]);
 });
 
 test.each`
