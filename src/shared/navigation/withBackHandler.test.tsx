@@ -91,11 +91,32 @@ it('closes a root once after its keyboard, however often it is asked to', async 
   expect(countFinished()).toBe(1);
 
   // The host may have closed it meanwhile, and would now close the one below.
+  act(() => jest.advanceTimersByTime(2000));
   await act(async () => navigation.goBack());
   screen.unmount();
   act(() => jest.advanceTimersByTime(200));
   expect(countFinished()).toBe(1);
   isVisible.mockRestore();
+});
+
+it('closes no root below a closed one that Android hasn’t ended yet', async () => {
+  const below = openRoot(opening);
+  await below.findByText('First');
+  const { goBack } = navigation;
+  await openRoot({ ...opening, rootTag: 2 }).findByText('First');
+  await act(async () => pressHardwareBack());
+  act(() => jest.advanceTimersByTime(1000));
+  await act(async () => pressHardwareBack());
+  expect(countFinished()).toBe(1);
+
+  // The arrow of the root below means that one.
+  await act(async () => void goBack());
+  expect(countFinished()).toBe(2);
+
+  // A host that hasn't closed the root can be asked again.
+  act(() => jest.advanceTimersByTime(1000));
+  await act(async () => pressHardwareBack());
+  expect(countFinished()).toBe(3);
 });
 
 it('asks the screens of the root in front, then the root, and no other root', async () => {
