@@ -5,13 +5,18 @@ const { createSampleBackend } = requireTypeScript('host/sampleBackend.ts');
 const { readSampleFile } = requireTypeScript('host/sampleFiles.ts');
 
 /** The native half of React Native's requests: each gets its sample answer, told with events as on that platform. */
-export function createNetworking(platform, emit) {
+export function createNetworking({ platform, customer }, clock, emit) {
   const answerRequest = createSampleBackend(readSampleFile);
 
   function answer(id, url, headers, { string: body }) {
     const record = headers['x-request-record'];
-    const { status, body: text } = answerRequest({ address: backendAddress(url), body, record });
-    setTimeout(() => {
+    const { status, body: text } = answerRequest({
+      address: backendAddress(url),
+      body,
+      record,
+      customer,
+    });
+    clock.setTimeout(() => {
       emit('didReceiveNetworkResponse', [id, status, {}, url]);
       emit('didReceiveNetworkData', [id, text]);
       emit('didCompleteNetworkResponse', [id, '', false]);

@@ -1,0 +1,109 @@
+import Yoga, { Direction, Display, Errata, MeasureMode } from 'yoga-layout';
+import { setStyles } from './styles.mjs';
+import { isText, measureText } from './texts.mjs';
+
+const config = Yoga.Config.create();
+// React Native keeps the old ways of its engine.
+config.setErrata(Errata.All);
+
+/** How large views are that bring a size of their own. The application's own views are as high as it likes. */
+const ownSizes = {
+  AndroidProgressBar: [48, 48],
+  AndroidSwitch: [47, 27],
+  AndroidTextInput: [100, 40],
+  BookingDetailPrice: [300, 200],
+  Merchandising: [300, 235],
+  RCTMultilineTextInputView: [100, 20],
+  RCTSinglelineTextInputView: [100, 20],
+  RNDateTimePicker: [320, 216],
+  Switch: [51, 31],
+  VintrelElement: [300, 60],
+};
+
+export const isWindow = ({ view }) => /ModalHostView$/.test(view);
+
+/** Vectors have places of their own, and letters none. */
+const isBox = ({ view }) => view !== 'RCTRawText';
+const childrenOf = (node) =>
+  isText(node) || node.view in ownSizes || node.view.startsWith('RNSVG')
+    ? []
+    : node.children.filter(isBox);
+
+const BAR_HEIGHT = 56;
+
+/** What phones add to the styles of their own views. */
+function stylesOf({ view, props, children }, { size, insets }) {
+  if (isWindow({ view })) return { ...props, ...size, position: 'absolute' };
+  if (view === 'RNCSafeAreaView') {
+    return { ...props, paddingTop: insets.top, paddingBottom: insets.bottom };
+  }
+  if (view === 'RNSScreenStackHeaderConfig') {
+    return { position: 'absolute', width: '100%', height: insets.top + BAR_HEIGHT };
+  }
+  if (view === 'RNSScreen') {
+    const bar = children.find((child) => child.view === 'RNSScreenStackHeaderConfig');
+    const hasBar = bar && !bar.props.hidden && !bar.props.translucent;
+    return hasBar ? { ...props, paddingTop: insets.top + BAR_HEIGHT } : props;
+  }
+  return props;
+}
+
+/** Lays views out as phones do. Gives all that have a place, parents first; each then knows its own. */
+export function layOut(views, phone) {
+  const placed = [];
+
+  function createBox(node) {
+    const box = Yoga.Node.create(config);
+    setStyles(box, stylesOf(node, phone));
+    if (isText(node)) {
+      box.setMeasureFunc((width, mode) =>
+        measureText(
+          node,
+          mode === MeasureMode.Undefined ? Number.POSITIVE_INFINITY : width,
+          placeAlone,
+        ),
+      );
+    } else if (node.view in ownSizes) {
+      const [width, height] = ownSizes[node.view];
+      box.setMeasureFunc(() => ({ width, height }));
+    } else {
+      fill(box, childrenOf(node));
+    }
+    return box;
+  }
+
+  function fill(box, nodes) {
+    for (const [index, node] of nodes.entries()) box.insertChild(createBox(node), index);
+  }
+
+  function place(node, box, parent) {
+    const { left: x, top: y, width, height } = box.getComputedLayout();
+    const frame = isWindow(node) ? { x: 0, y: 0, width, height } : { x, y, width, height };
+    const isHidden = box.getDisplay() === Display.None;
+    Object.assign(node.family, { node, parent, frame, isHidden });
+    placed.push(node.family);
+    if (!isHidden) placeAll(childrenOf(node), box, node.family);
+  }
+
+  function placeAll(nodes, box, parent) {
+    for (const [index, node] of nodes.entries()) place(node, box.getChild(index), parent);
+  }
+
+  /** A view within a text stands on a line of it. */
+  function placeAlone(node) {
+    const box = createBox(node);
+    box.calculateLayout(undefined, undefined, Direction.LTR);
+    place(node, box);
+    box.freeRecursive();
+    return node.family.frame;
+  }
+
+  const screen = Yoga.Node.create(config);
+  // A part of one of the application's own screens becomes as high as it likes.
+  setStyles(screen, phone.isPart ? { width: phone.size.width } : phone.size);
+  fill(screen, views);
+  screen.calculateLayout(undefined, undefined, Direction.LTR);
+  placeAll(views, screen);
+  screen.freeRecursive();
+  return placed;
+}
