@@ -66,7 +66,8 @@ export function BottomSheet({
       onBackdropPress={onClose}
       accessibilityLabel={title}
       trayColor={color.uiLightPrimary}
-      style={[styles.edgeToEdge, style]}
+      // Above a keyboard a high sheet takes all the room there is, but for an iPhone's status bar.
+      style={[styles.edgeToEdge, { paddingTop: ZNKUtil.getStatusBarHeight() }, style]}
       {...modal}
     >
       {variant === 'tray' && mark}
@@ -123,8 +124,7 @@ const looks = {
 };
 
 const styles = StyleSheet.create({
-  // Above a keyboard a high sheet takes all the room there is, but for an iPhone's status bar.
-  edgeToEdge: { margin: 0, paddingTop: ZNKUtil.getStatusBarHeight(), justifyContent: 'flex-end' },
+  edgeToEdge: { margin: 0, justifyContent: 'flex-end' },
   mark: {
     height: 5,
     borderRadius: border.radius.default,

@@ -29,6 +29,8 @@ function FullScreenModal({
   children,
 }: FullScreenModalProps) {
   const { isVisible, open, close } = useOverlay(onTrack);
+  // An iPhone lets the page begin under its status bar.
+  const top = spacing.m + ZNKUtil.getStatusBarHeight();
   return (
     <View style={style.container}>
       {!isVisible && <HiddenNodes>{children}</HiddenNodes>}
@@ -42,7 +44,7 @@ function FullScreenModal({
         onBackButtonPress={close}
         style={styles.modal}
       >
-        <View style={[styles.header, style.header]}>
+        <View style={[styles.header, { paddingTop: top }, style.header]}>
           <ZNKText numberOfLines={1} style={[styles.title, style.headerTitle]}>
             {title}
           </ZNKText>
@@ -52,7 +54,7 @@ function FullScreenModal({
             hitSlop={R.spacing.m}
             onPress={close}
           >
-            <View pointerEvents="box-only" style={styles.closeButton}>
+            <View pointerEvents="box-only" style={[styles.closeButton, { top }]}>
               <CloseIcon
                 width={CLOSE_ICON_SIZE}
                 height={CLOSE_ICON_SIZE}
@@ -86,16 +88,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: spacing.m,
     paddingBottom: spacing.m,
-    // An iPhone lets the page begin under its status bar.
-    paddingTop: spacing.m + ZNKUtil.getStatusBarHeight(),
     backgroundColor: color.brandKarvelBlue,
   },
   title: { paddingHorizontal: CLOSE_ICON_SIZE + spacing.xs, color: color.uiLightPrimary },
-  closeButton: {
-    position: 'absolute',
-    top: spacing.m + ZNKUtil.getStatusBarHeight(),
-    right: spacing.m,
-  },
+  closeButton: { position: 'absolute', right: spacing.m },
   content: { ...pageSize, paddingTop: spacing.s, backgroundColor: color.uiLightPrimary },
 });
 

@@ -24,8 +24,9 @@ export function TrayFooter({
   onPrimaryButtonPress,
   onSecondaryButtonPress,
 }: TrayFooterProps) {
+  const paddingBottom = ZNKUtil.getBottomInsetHeight() + spacing.m;
   return (
-    <View style={[styles.footer, { borderColor: useTheme().borderDivide }]}>
+    <View style={[styles.footer, { paddingBottom, borderColor: useTheme().borderDivide }]}>
       {secondaryButtonText ? (
         <View style={[styles.button, styles.secondary]}>
           <ZNKButton
@@ -53,7 +54,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-around',
     padding: spacing.m,
-    paddingBottom: ZNKUtil.getBottomInsetHeight() + spacing.m,
     borderTopWidth: border.width.thin,
   },
   button: { flex: 1 },

@@ -1,4 +1,5 @@
 import { setPlatform } from '@host/testing/host';
+import { NativeModules } from 'react-native';
 import { ColorConverter } from './ColorConverter';
 import { ZNKUtil } from './ZNKUtil';
 
@@ -26,6 +27,18 @@ test.each`
     bottom: ZNKUtil.getBottomInsetHeight(),
     isIphoneX: ZNKUtil.isIphoneX(),
   }).toEqual(metrics);
+});
+
+test('an iPhone that has no window when the application starts is asked again until it has one', () => {
+  setPlatform('ios');
+  mockInsets = undefined;
+  const getConstants = jest.fn(() => ({ initialWindowMetrics: null as object | null }));
+  NativeModules.RNCSafeAreaContext = { getConstants };
+  expect(ZNKUtil.getStatusBarHeight()).toBe(0);
+
+  getConstants.mockReturnValue({ initialWindowMetrics: { insets: { top: 59, bottom: 34 } } });
+  expect(ZNKUtil.getStatusBarHeight()).toBe(59);
+  expect(ZNKUtil.getBottomInsetHeight()).toBe(34);
 });
 
 test.each([

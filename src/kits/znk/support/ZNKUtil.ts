@@ -1,5 +1,5 @@
-import { Dimensions } from 'react-native';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { Dimensions, NativeModules } from 'react-native';
+import { type EdgeInsets, initialWindowMetrics } from 'react-native-safe-area-context';
 import { getAndroidStatusBarHeight } from '@/platform/getAndroidStatusBarHeight';
 import {
   isAndroid,
@@ -13,11 +13,23 @@ const navBarHeights: Record<OperatingSystem, number> = { android: 56, ios: 44, w
 
 const NO_INSETS = { top: 0, bottom: 0 };
 
+let laterInsets: EdgeInsets | undefined;
+
+/**
+ * The library measures the window only once, when it is first used. An iPhone that has started the application in the
+ * background has no window yet, and is asked again until it has one.
+ */
+function getIphoneInsets(): EdgeInsets | undefined {
+  if (initialWindowMetrics) return initialWindowMetrics.insets;
+  laterInsets ??= NativeModules.RNCSafeAreaContext?.getConstants().initialWindowMetrics?.insets;
+  return laterInsets;
+}
+
 /**
  * What the system's bars cover of the screens. Only on an iPhone do the screens lie under them; an Android
  * host lays the screens out between its bars, and a browser has none.
  */
-const coveredInsets = () => (isiOS() && initialWindowMetrics?.insets) || NO_INSETS;
+const coveredInsets = () => (isiOS() && getIphoneInsets()) || NO_INSETS;
 
 const getStatusBarHeight = () => coveredInsets().top;
 const getNavBarHeight = () => navBarHeights[operatingSystem()];

@@ -36,7 +36,9 @@ export function SubmissionTray({
       title={getText('explore_feed_submission_title')}
       withCloseButton
     >
-      <ScrollView contentContainerStyle={styles.rows}>
+      <ScrollView
+        contentContainerStyle={{ paddingBottom: ZNKUtil.isIphoneX() ? spacing.xl : spacing.m }}
+      >
         {entryPoints.map((entryPoint) => (
           <ZNKTouchableWrapper key={entryPoint.type} onPress={() => choose(entryPoint)}>
             <View style={styles.row}>
@@ -58,7 +60,6 @@ export function SubmissionTray({
 
 const { border, color, spacing } = appResources;
 const styles = StyleSheet.create({
-  rows: { paddingBottom: ZNKUtil.isIphoneX() ? spacing.xl : spacing.m },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
