@@ -26,7 +26,10 @@ export function createWheel(label: string, onTurn: (chosen: number) => void): Wh
 
   element.onscroll = () => {
     clearTimeout(resting);
-    resting = setTimeout(() => turnTo(Math.round(element.scrollTop / ROW)), REST_MS);
+    resting = setTimeout(() => {
+      // Taken away with its sheet, it stands at its first row.
+      if (element.isConnected) turnTo(Math.round(element.scrollTop / ROW));
+    }, REST_MS);
   };
   element.onclick = ({ target }) => {
     const row = Array.from(element.children).indexOf(target as Element);

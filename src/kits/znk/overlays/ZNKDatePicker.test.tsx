@@ -67,6 +67,18 @@ test('an iPhone reports nothing but what is done, and always starts from the dat
   expect(onSelect).toHaveBeenLastCalledWith(day(20));
 });
 
+test.each([
+  ['Done', [[day(1)], [day(12)]]],
+  ['Cancel', []],
+])('an iPhone’s wheel that comes to rest just after "%s"', (action, reported) => {
+  const onSelect = jest.fn();
+  render(picker({ date: day(1), onSelect }));
+  open();
+  fireEvent.press(screen.getByText(action));
+  turnTo(day(12));
+  expect(onSelect.mock.calls).toEqual(reported);
+});
+
 test('a phone whose clock is half an hour behind our engine shows and picks the same days', () => {
   const onSelect = jest.fn();
   const halfAnHour = 30 * 60_000;

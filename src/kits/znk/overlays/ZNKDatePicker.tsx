@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { CalendarIcon } from '@/kits/common/pictures/CalendarIcon';
 import { ClockIcon } from '@/kits/common/pictures/ClockIcon';
@@ -63,6 +63,7 @@ function DatePicker({
     return maxDate && isAfter(wanted, maxDate) ? maxDate : wanted;
   };
   const [isSheetOpen, setIsSheetOpen] = useState(false);
+  const isDone = useRef(false);
   const [pending, setPending] = useState(() => date ?? withinRange(new Date()));
   const range = { minimumDate: minDate, maximumDate: maxDate };
 
@@ -88,6 +89,7 @@ function DatePicker({
       else openDialog(mode, start, select);
     },
     ios: () => {
+      isDone.current = false;
       setPending(date ?? withinRange(pending));
       setIsSheetOpen(true);
     },
@@ -100,8 +102,14 @@ function DatePicker({
 
   const close = () => setIsSheetOpen(false);
   const handleDone = () => {
+    isDone.current = true;
     onSelect?.(pending);
     close();
+  };
+  const handlePick = (picked: Date) => {
+    setPending(picked);
+    // A wheel that still turned at "Done" tells where it rests while the sheet leaves.
+    if (isDone.current) onSelect?.(picked);
   };
 
   const shownField = { value: date && dateToString(date, formatString, { locale }), ...field };
@@ -145,7 +153,7 @@ function DatePicker({
             value={pending}
             locale={locale}
             textColor={theme.darkPrimary}
-            onPick={setPending}
+            onPick={handlePick}
           />
         </View>
       </ZNKModal>
