@@ -1,12 +1,11 @@
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useMinimizedCallUtil } from '@/cx/call/useMinimizedCallUtil';
 import { withHelpCenterFeatureControl } from '@/cx/helpCenter/withHelpCenterFeatureControl';
 import { ArticleLanguageSwitcher } from '@/cx/helpcenter-kit/ArticleLanguageSwitcher';
 import { connectCxPage } from '@/cx/shared/connectCxPage';
+import { PageAboveKeyboard } from '@/cx/shared/PageAboveKeyboard';
 import { type CxPageParams, withCxPage } from '@/cx/shared/withCxPage';
-import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { getText } from '@/localisation/i18nFacade';
-import { isiOS } from '@/platform/operatingSystem';
 import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import { ErrorInPlace } from '@/shared/pageState/ErrorInPlace';
 import { QueryPage } from '@/shared/queries/QueryPage';
@@ -60,12 +59,7 @@ function ArticlePage(props: ArticlePageProps) {
         )}
       >
         {({ pageType }, texts, voteTray) => (
-          <KeyboardAvoidingView
-            behavior="padding"
-            keyboardVerticalOffset={ZNKUtil.getAppBarHeight()}
-            enabled={isiOS()}
-            style={styles.page}
-          >
+          <PageAboveKeyboard>
             <ScrollView ref={page.scrollViewRef} keyboardShouldPersistTaps="handled">
               <SearchWithNotices
                 navigation={navigation}
@@ -89,7 +83,7 @@ function ArticlePage(props: ArticlePageProps) {
                 <FormFooter onSubmit={submit} />
               )}
             </ScrollView>
-          </KeyboardAvoidingView>
+          </PageAboveKeyboard>
         )}
       </QueryPage>
     </>
@@ -119,7 +113,3 @@ export const HelpCenterArticleDetailScreen = Object.assign(
     ] satisfies (keyof (ArticleRouteParams & CxPageParams))[],
   },
 );
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
-});

@@ -8,6 +8,7 @@ import { SearchKeywords } from '@/cx/helpcenter-kit/SearchKeywords';
 import { SearchUnavailable } from '@/cx/helpcenter-kit/SearchUnavailable';
 import { Announcement } from '@/cx/shared/Announcement';
 import { DEEPLINK_HELPCENTER, SEARCH_DELAY_TIMEOUT } from '@/cx/shared/cxConstants';
+import { PageAboveKeyboard } from '@/cx/shared/PageAboveKeyboard';
 import type { CxPageProps } from '@/cx/shared/withCxPage';
 import { NothingFoundPicture } from '@/kits/common/pictures/NothingFoundPicture';
 import { SearchIcon } from '@/kits/common/pictures/SearchIcon';
@@ -110,7 +111,7 @@ export function ArticleSearch({ popularKeywords, ...page }: ArticleSearchProps) 
       : getText('cx_helpcenter_no_search_result_page_mobile', { keyword });
 
   return (
-    <View style={styles.page}>
+    <PageAboveKeyboard>
       <Announcement text={result && outcome} />
       <SearchInput
         keyword={keyword}
@@ -151,11 +152,10 @@ export function ArticleSearch({ popularKeywords, ...page }: ArticleSearchProps) 
           noResultContentText={getText('cx_helpcenter_no_search_result_page_mobile_sub')}
         />
       )}
-    </View>
+    </PageAboveKeyboard>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   waiting: { alignItems: 'center', padding: appResources.spacing.xl },
 });
