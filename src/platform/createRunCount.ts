@@ -24,6 +24,8 @@ export function createRunCount() {
       );
     },
     noteEnd,
+    /** Whether it has started before all else that runs. */
+    isFirst: (guard: object): boolean => running.keys().next().value === guard,
     endAll(): void {
       for (const guard of [...running.keys()]) noteEnd(guard);
     },

@@ -18,13 +18,14 @@ export const afterAuthorization = shown.runAfter;
 async function show(step: () => Promise<string> | undefined): Promise<string> {
   const guard = {};
   shown.noteStart(guard);
+  let result = '';
   try {
-    const result = (await step()) ?? '';
-    // Of several steps that were asked for at once, the host may show and answer only one.
-    if (result === AUTHORIZED) shown.endAll();
+    result = (await step()) ?? '';
     return result;
   } finally {
-    shown.noteEnd(guard);
+    // Of several steps that were asked for at once, the host may show only the first, and never answer the others.
+    if (result === AUTHORIZED || shown.isFirst(guard)) shown.endAll();
+    else shown.noteEnd(guard);
   }
 }
 
@@ -37,6 +38,10 @@ export const AuthorizationAction: QVNAuthorization = {
   relogin: () => show(() => host()?.relogin()),
   handleMFA: (userAuthSessionId, challengeCode, mfaMethod, action) =>
     show(() => host()?.handleMFA(userAuthSessionId, challengeCode, mfaMethod, action)),
-  /** Forgets the steps of an earlier root. */
-  reset: () => host()?.reset(),
+  /** Forgets the steps of an earlier root, which nobody answers any more. */
+  reset() {
+    host()?.reset();
+    // A root is being drawn, while nothing may change what others show.
+    Promise.resolve().then(shown.endAll);
+  },
 };
