@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Keyboard } from 'react-native';
+import { DeviceEventEmitter, Keyboard } from 'react-native';
 import { isWindowOnIphone } from '@/kits/common/overlay/useWindowTurn';
 import { interactionHelpers } from '@/platform/interactionHelpers';
 import { nativeNavigation } from '@/platform/nativeNavigation';
@@ -8,9 +8,6 @@ import { isAndroid } from '@/platform/operatingSystem';
 
 /** How long a slow phone may take to close a root, in milliseconds. */
 const CLOSING_TIME = 2000;
-
-/** By then Android has told that the keyboard has gone, in milliseconds. */
-const KEYBOARD_EXIT_TIME = 200;
 
 /**
  * Has the host close the root, once however fast it is asked. Android shows the root below before it ends the closed one,
@@ -26,18 +23,24 @@ export function useCloseRoot(): () => void {
   };
 }
 
-/**
- * An iPhone's host would close a window that still leaves in the place of the root. Android tells all roots that a
- * keyboard has come, but not that it has gone together with its root: the page below would leave room for it.
- */
+/** An iPhone's host would close a window that still leaves in the place of the root. */
 function closeRoot(): void {
   const root = getRootInFront();
   const close = () => {
     // The host closes whichever is in front.
-    if (getRootInFront() === root) nativeNavigation.finish();
+    if (getRootInFront() !== root) return;
+    if (isAndroid() && Keyboard.isVisible()) leaveKeyboard();
+    nativeNavigation.finish();
   };
   if (isWindowOnIphone()) interactionHelpers.runAfterModalClose(() => {}, close);
-  else if (isAndroid() && Keyboard.isVisible()) {
-    interactionHelpers.runAfterModalClose(Keyboard.dismiss, close, KEYBOARD_EXIT_TIME);
-  } else close();
+  else close();
+}
+
+/**
+ * Android tells all roots that a keyboard has come, but not that it has gone together with its root: the page below
+ * would leave room for it. Waiting until it has gone is no way, as that of a web page can't be dismissed.
+ */
+function leaveKeyboard(): void {
+  Keyboard.dismiss();
+  DeviceEventEmitter.emit('keyboardDidHide', { duration: 0, easing: 'keyboard' });
 }
