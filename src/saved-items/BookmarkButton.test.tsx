@@ -6,6 +6,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentProps, type ReactNode, useState } from 'react';
 import { Button } from 'react-native';
 import { Provider } from 'react-redux';
+import { OpenRoot } from '@/platform/OpenRoot';
 import { queryClient } from '@/shared/queries/queryClient';
 import { createAppStore } from '@/shared/store/createAppStore';
 import type { AppStoreOptions } from '@/shared/store/types';
@@ -101,6 +102,25 @@ test('inside a screen of the app too, whoever has logged in sees what they save'
   await wait();
   await press(SAVE);
   expect(countIcons(SAVED)).toBe(1);
+});
+
+test('each part of a screen of the app shows whoever logs in there what they have saved before', async () => {
+  host.settings.loggedIn = false;
+  answerFromSamples('', { '/checkStatus': { isBookmarked: true, bookmarkId: 'saved-2100331' } });
+  const parts = [1, 2].map((rootTag) =>
+    render(
+      <OpenRoot rootTag={rootTag} isEmbedded>
+        <Provider store={createAppStore({ reducers: bookmarkReducerMap })}>
+          <BookmarkButton {...article} />
+        </Provider>
+      </OpenRoot>,
+    ),
+  );
+  await wait();
+  host.settings.loggedIn = true;
+  act(() => host.emit('QVN_LOGIN_STATE_CHANGED'));
+  await wait();
+  for (const part of parts) part.getByRole('button', { name: SAVED });
 });
 
 test('an item is saved once, confirmed when the sheet closes, and removed only when that succeeds', async () => {

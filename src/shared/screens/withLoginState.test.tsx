@@ -58,6 +58,16 @@ test.each([
   },
 );
 
+test('a login counts also when an iPhone asks for a face before the application tells of it', async () => {
+  renderScreen(withLoginState()(Policies));
+  host.settings.loggedIn = true;
+  act(() => tellAppState('inactive'));
+  await act(async () => tellAppState('active'));
+  await act(async () => host.emit('QVN_LOGIN_STATE_CHANGED'));
+  screen.getByText('my policies');
+  expect(load).toHaveBeenCalledTimes(2);
+});
+
 test.each([
   ['native stack', createFeatureNavigator],
   ['card stack', createLegacyNavigator],
@@ -73,11 +83,18 @@ test.each([
       await act(async () => navigationService.pop());
       act(() => jest.advanceTimersByTime(299));
       expect(load).toHaveBeenCalledTimes(times);
-      act(() => jest.advanceTimersByTime(1));
+      await act(async () => jest.advanceTimersByTime(1));
       screen.getByText('my policies');
       expect(load).toHaveBeenCalledTimes(times + 1);
       await comeBack({ loggedIn: false });
     }
+    // Who has logged out again meanwhile finds what they typed.
+    await act(async () => navigationService.push({ routeName: 'Next' }));
+    await comeBack({ loggedIn: true });
+    await comeBack({ loggedIn: false });
+    await act(async () => navigationService.pop());
+    await act(async () => jest.advanceTimersByTime(300));
+    expect(load).toHaveBeenCalledTimes(3);
   },
 );
 

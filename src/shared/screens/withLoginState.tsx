@@ -42,11 +42,11 @@ export const withLoginState =
             navigation,
             place,
             isLoggedIn,
-            onChange: (next) => setState((state) => ({ ...state, isLoggedIn: next })),
-            onReturnAfterLogin: (next) =>
-              setState((state) => ({
-                isLoggedIn: next,
-                instance: shouldRemount ? state.instance + 1 : state.instance,
+            onLogout: () => setState((state) => ({ ...state, isLoggedIn: false })),
+            onLogin: () =>
+              setState(({ instance }) => ({
+                isLoggedIn: true,
+                instance: shouldRemount ? instance + 1 : instance,
               })),
           }),
         [],
