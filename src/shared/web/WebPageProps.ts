@@ -37,7 +37,7 @@ interface MarkupProps extends CommonProps {
   html: string;
   /** What the markup's scripts say with `window.ReactNativeWebView.postMessage(text)`. */
   onMessage?: (text: string) => void;
-  /** The markup starts anew without what was done in it, as when a phone short of memory has ended the page. */
+  /** The markup begins to load anew without what was done in it, as when a phone short of memory has ended the page. */
   onRenew?: () => void;
   uri?: undefined;
   withSession?: undefined;
