@@ -125,7 +125,8 @@ test('flights without times come last, however they are sorted', async () => {
   // The title of the page, and of two flights whose airline isn't named.
   expect(screen.getAllByText('GA-123')).toHaveLength(3);
   for (const sort of ['Latest Departure', 'Earliest Arrival']) {
-    await pressText('SORT');
+    // As Android's keys, switches and readers press it.
+    fireEvent(screen.getByRole('button', { name: 'SORT' }), 'click', {});
     await pressText(sort);
     await pressText('Apply');
     await waitFor(() => expect(screen.queryByText('Apply')).toBeNull());
