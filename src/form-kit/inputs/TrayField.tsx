@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { pickerFieldAccess } from '@/kits/znk/overlays/PickerField';
+import { trayFieldAccess } from '@/kits/znk/overlays/PickerField';
 import type { ZNKTrayProps } from '@/kits/znk/overlays/ZNKTray';
 import { isWeb } from '@/platform/operatingSystem';
 import { PendingValueTray } from './PendingValueTray';
@@ -8,7 +8,7 @@ import { ReadOnlyField, type ReadOnlyFieldProps } from './ReadOnlyField';
 /** A field that opens the tray around it. */
 export const TrayTrigger = (field: ReadOnlyFieldProps) => (
   // In a browser the tray's own opener is the button.
-  <View {...(!isWeb() && pickerFieldAccess(field))}>
+  <View {...(!isWeb() && trayFieldAccess(field))}>
     <ReadOnlyField {...field} />
   </View>
 );

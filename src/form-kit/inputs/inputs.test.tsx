@@ -178,6 +178,20 @@ test('each step of a traveler counts at once, however the tray is closed', async
   expect(screen.getByRole('button', { name: 'Travelers, 2 Adult, 1 Child' })).toBeTruthy();
 });
 
+test('Android opens a tray by the click that keys, switches and readers send to the named button', async () => {
+  setPlatform('android');
+  const options = [{ title: 'Adult', maxValue: 2 }];
+  draw(
+    (control: object) => (
+      <TravelerCountField label="Travelers" trayProps={{ options }} {...control} />
+    ),
+    [1],
+  );
+  fireEvent(screen.getByRole('button', { name: /^Travelers, 1 Adult/ }), 'click', {});
+  await finishMoving();
+  expect(screen.getByRole('button', { name: /^Increase/ })).toBeTruthy();
+});
+
 test('a list loads each time it opens, tells of a failure, and finds what is typed', async () => {
   const banks = ['Bank Central Asia', 'CIMB Niaga'];
   const fetchData = jest.fn().mockRejectedValueOnce(new Error('away')).mockResolvedValue(undefined);

@@ -1,8 +1,9 @@
 import type { ComponentType } from 'react';
-import { View } from 'react-native';
+import { View, type ViewProps } from 'react-native';
 import type { PictureProps } from '@/kits/common/pictures/PictureProps';
 import { readByButton } from '@/kits/common/press/fieldFocus';
 import { fieldMark } from '@/platform/focusField';
+import { isiOS } from '@/platform/operatingSystem';
 import { ZNKInputField, type ZNKInputFieldProps } from '../controls/ZNKInputField';
 import { R } from '../theme/R';
 
@@ -53,3 +54,9 @@ export function pickerFieldAccess({
     accessibilityState: { disabled },
   } as const;
 }
+
+/** The same inside a tray's opener, which on Android is the button itself and takes its name from the field. */
+export const trayFieldAccess = (field: ZNKInputFieldProps): ViewProps => ({
+  ...pickerFieldAccess(field),
+  ...(!isiOS() && { accessible: false, accessibilityRole: undefined }),
+});

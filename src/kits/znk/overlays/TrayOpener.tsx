@@ -1,31 +1,29 @@
 import type { PropsWithChildren } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, View } from 'react-native';
+import { fieldMark } from '@/platform/focusField';
 import { isiOS } from '@/platform/operatingSystem';
 
 export interface TrayOpenerProps {
   onPress: () => void;
 }
 
-/** Takes the presses on whatever opens a tray. A screen reader meets what it wraps. */
+const asButton = { ...fieldMark, accessibilityRole: 'button' } as const;
+
+/**
+ * Takes the presses on whatever opens a tray. An iPhone's screen reader meets what it wraps. On Android the opener is
+ * the button: there keys, switches and readers press only what takes the press itself. Its name is what it wraps, of
+ * which nothing may be a button too.
+ */
 export function TrayOpener({ onPress, children }: PropsWithChildren<TrayOpenerProps>) {
   // A tray that its owner opens has nothing to press.
   if (!children) return null;
-  if (isiOS()) {
-    return (
-      <Pressable accessible={false} testID="tray-opener" onPress={onPress}>
-        <View pointerEvents="none">{children}</View>
-      </Pressable>
-    );
-  }
   return (
-    <View>
-      {children}
-      <Pressable
-        accessible={false}
-        testID="tray-opener"
-        style={StyleSheet.absoluteFill}
-        onPress={onPress}
-      />
-    </View>
+    <Pressable
+      {...(isiOS() ? { accessible: false } : asButton)}
+      testID="tray-opener"
+      onPress={onPress}
+    >
+      <View pointerEvents="none">{children}</View>
+    </Pressable>
   );
 }

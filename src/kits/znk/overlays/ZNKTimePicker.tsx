@@ -6,7 +6,7 @@ import type { ZNKInputFieldProps } from '../controls/ZNKInputField';
 import { withSmartKey } from '../support/smartKeys';
 import { ZNKDateUtil } from '../support/ZNKDateUtil';
 import { ZNKTimeUtil } from '../support/ZNKTimeUtil';
-import { PickerField, pickerFieldAccess, validDate } from './PickerField';
+import { PickerField, trayFieldAccess, validDate } from './PickerField';
 import { type TimeChange, TimeSpinnerContent } from './TimeSpinnerContent';
 import { ZNKTray } from './ZNKTray';
 
@@ -92,7 +92,7 @@ function TimePicker({
       onPrimaryButtonPress={handleDone}
     >
       {/* In a browser the tray's own opener is the button. */}
-      <View testID={testID} {...(!isWeb() && pickerFieldAccess(shownField))}>
+      <View testID={testID} {...(!isWeb() && trayFieldAccess(shownField))}>
         <PickerField Icon={ClockIcon} {...shownField} />
       </View>
     </ZNKTray>
