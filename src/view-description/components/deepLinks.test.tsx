@@ -1,4 +1,4 @@
-import { callsTo } from '@host/testing/host';
+import { callsTo, setPlatform } from '@host/testing/host';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking, View } from 'react-native';
 import type { ComponentMap } from '@/platform/viewDescription/types';
@@ -75,4 +75,16 @@ test('a press scrolls to the container that an action names, but for a link', ()
   expect(scrollTo).not.toHaveBeenCalled();
   fireEvent.press(screen.getByText('To the fares'));
   expect(scrollTo).toHaveBeenCalledWith({ y: 600, animated: true });
+});
+
+test('keys, switches and readers press the link of an Android phone', async () => {
+  setPlatform('android');
+  const link = { componentName: 'DeepLinkLabel', label: 'More', deepLink: 'quorvanta://help' };
+  render(
+    <ViewDescription componentByName={DefaultComponentMap} data={[{ id: 'more', ...link }]} />,
+  );
+  await act(async () => {
+    fireEvent(screen.getByRole('link', { name: 'More' }), 'click', {});
+  });
+  expect(openedLinks()).toEqual(['quorvanta://help']);
 });

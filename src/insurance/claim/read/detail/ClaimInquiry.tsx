@@ -32,7 +32,7 @@ function Contact({ type, info = '', additionalInfo, logoUrl }: ClaimInquiryConta
   return (
     <View style={styles.contact}>
       <CdnImage source={{ uri: logoUrl }} resizeMode="contain" style={styles.logo} />
-      <ZNKText variant="ui-tiny" ink="secondary" style={styles.text}>
+      <ZNKText accessible variant="ui-tiny" ink="secondary" style={styles.text}>
         <ZNKText
           variant="ui-small"
           style={styles.info}
