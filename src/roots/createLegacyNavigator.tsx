@@ -8,6 +8,7 @@ import type { RootInitialProps, RouteData, ScreenMap } from '@/shared/navigation
 import { ErrorBoundary } from '@/shared/pageState/ErrorBoundary';
 import { PersistedStateGate } from '@/shared/store/PersistedStateGate';
 import { createRouteMap } from './createRouteMap';
+import { RoomForSystem } from './RoomForSystem';
 import { showBrokenRoot } from './showBrokenRoot';
 
 /**
@@ -31,15 +32,17 @@ export function createLegacyNavigator(
 
   return (initialProps) => (
     <OpenRoot rootTag={rootTag}>
-      <PersistedStateGate>
-        <ZNKContainer>
-          <BookmarkSyncConnector>
-            <ErrorBoundary renderError={showBrokenRoot}>
-              <Navigator {...initialProps} />
-            </ErrorBoundary>
-          </BookmarkSyncConnector>
-        </ZNKContainer>
-      </PersistedStateGate>
+      <RoomForSystem>
+        <PersistedStateGate>
+          <ZNKContainer>
+            <BookmarkSyncConnector>
+              <ErrorBoundary renderError={showBrokenRoot}>
+                <Navigator {...initialProps} />
+              </ErrorBoundary>
+            </BookmarkSyncConnector>
+          </ZNKContainer>
+        </PersistedStateGate>
+      </RoomForSystem>
     </OpenRoot>
   );
 }

@@ -39,6 +39,7 @@ export function CxRoot(initialProps: RootInitialProps) {
       statusBar={
         <AndroidStatusBar backgroundColor={KZPrimitives.KZBrand.primary} barStyle="light-content" />
       }
+      ownEdges={['top', 'bottom']}
       Frame={CxFrame}
     />
   );

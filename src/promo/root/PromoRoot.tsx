@@ -18,6 +18,7 @@ export const PromoRoot = (initialProps: RootInitialProps) => (
     getFirstRoute={getPromoRoute}
     createStore={createPromoStore}
     queryClient={promoQueryClient}
+    ownEdges={['top']}
     statusBar={
       isDrawnUnderStatusBar() ? (
         <AndroidStatusBar translucent backgroundColor="transparent" />

@@ -16,6 +16,7 @@ export const SurveyRoot = (initialProps: RootInitialProps) => (
     initialProps={initialProps}
     screens={surveyScreenMap}
     getFirstRoute={getSurveyRoute}
+    ownEdges={['top']}
     statusBar={isDrawnUnderStatusBar() ? <AndroidStatusBar animated /> : null}
   />
 );

@@ -26,8 +26,8 @@ function getIphoneInsets(): EdgeInsets | undefined {
 }
 
 /**
- * What the system's bars cover of the screens. Only on an iPhone do the screens lie under them; an Android
- * host lays the screens out between its bars, and a browser has none.
+ * What the system's bars cover of the screens. Only on an iPhone do the screens lie under them; on Android each root
+ * keeps its screens between them, and a browser has none.
  */
 const coveredInsets = () => (isiOS() && getIphoneInsets()) || NO_INSETS;
 
