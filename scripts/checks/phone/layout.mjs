@@ -31,19 +31,36 @@ const childrenOf = (node) =>
 
 const BAR_HEIGHT = 56;
 
+/** What a header keeps free at its top: on Android only where the page says so. */
+const headRoomOf = ({ props }, { platform, insets }) =>
+  platform === 'ios' || props.consumeTopInset ? insets.top : 0;
+
+/** The parts of a header stand side by side. */
+const bar = {
+  position: 'absolute',
+  width: '100%',
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+};
+
 /** What phones add to the styles of their own views. */
-function stylesOf({ view, props, children }, { size, insets }) {
-  if (isWindow({ view })) return { ...props, ...size, position: 'absolute' };
+function stylesOf(node, phone) {
+  const { view, props, children, family } = node;
+  if (isWindow(node)) return { ...props, ...phone.size, position: 'absolute' };
   if (view === 'RNCSafeAreaView') {
-    return { ...props, paddingTop: insets.top, paddingBottom: insets.bottom };
+    return { ...props, paddingTop: family.covered?.top, paddingBottom: family.covered?.bottom };
   }
   if (view === 'RNSScreenStackHeaderConfig') {
-    return { position: 'absolute', width: '100%', height: insets.top + BAR_HEIGHT };
+    if (props.hidden) return { display: 'none' };
+    const paddingTop = headRoomOf(node, phone);
+    return { ...bar, height: paddingTop + BAR_HEIGHT, paddingTop };
   }
+  if (view === 'RNSScreenStackHeaderSubview') return {};
   if (view === 'RNSScreen') {
-    const bar = children.find((child) => child.view === 'RNSScreenStackHeaderConfig');
-    const hasBar = bar && !bar.props.hidden && !bar.props.translucent;
-    return hasBar ? { ...props, paddingTop: insets.top + BAR_HEIGHT } : props;
+    const header = children.find((child) => child.view === 'RNSScreenStackHeaderConfig');
+    const hasRoom = !header || header.props.hidden || header.props.translucent;
+    return hasRoom ? props : { ...props, paddingTop: headRoomOf(header, phone) + BAR_HEIGHT };
   }
   return props;
 }

@@ -29,6 +29,25 @@ export function placeOf(family) {
   };
 }
 
+/** What the phone's bars cover of a view. */
+function coveredOf(family, { size, insets }) {
+  const { y, height } = placeOf(family);
+  return {
+    top: Math.max(insets.top - y, 0),
+    right: 0,
+    bottom: Math.max(Math.min(y + height - size.height, 0) + insets.bottom, 0),
+    left: 0,
+  };
+}
+
+const isSafeArea = ({ view }) => /^RNCSafeArea/.test(view);
+
+/** What is measured in place of the safe areas within it. */
+function providerAround(family) {
+  if (!family || isWindow(family)) return undefined;
+  return family.view === 'RNCSafeAreaProvider' ? family : providerAround(family.parent);
+}
+
 const nowhere = { x: 0, y: 0, width: 0, height: 0 };
 const isSame = (one, other) => Object.keys(one).every((key) => one[key] === other?.[key]);
 
@@ -80,8 +99,22 @@ export function createScreen(phone, clock) {
     const families = [...screen.families];
     for (const family of families.filter(isScroller)) family.room = roomOf(family);
     screen.windows.update(families);
+    for (const family of families.filter(isSafeArea)) mindBars(family);
     for (const family of families.reverse()) tell(family);
     if (!isAndroid) runCommands();
+  }
+
+  /** Tells a page what the phone's bars cover, or lays out anew a view that keeps clear of them by itself. */
+  function mindBars(family) {
+    const covered = coveredOf(providerAround(family) ?? family, phone);
+    if (isSame(covered, family.covered)) return;
+    family.covered = covered;
+    if (family.view === 'RNCSafeAreaProvider') {
+      send(family, 'topInsetsChange', { insets: covered, frame: family.frame });
+    } else {
+      isLaidOut = false;
+      drawSoon();
+    }
   }
 
   function runCommands() {
@@ -123,8 +156,6 @@ export function createScreen(phone, clock) {
     family.told = frame;
     if (props.onLayout && !isSame(frame, told)) send(family, 'topLayout', { layout: frame });
     if (told) return;
-    if (view === 'RNCSafeAreaProvider')
-      send(family, 'topInsetsChange', { insets: phone.insets, frame });
     if (/ImageView$/.test(view)) send(family, 'topLoad', { source: picture });
     if (isScroller(family) && props.contentOffset) scrollTo(family, props.contentOffset);
   }
