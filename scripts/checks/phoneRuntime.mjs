@@ -212,6 +212,22 @@ export async function openOnPhone({ packages, root, props, ...given }) {
     await rest();
   }
 
+  /** Puts a finger on a text and lifts it. */
+  async function touch(text) {
+    const family = [...screen.families].findLast(({ node }) => textOf(node) === text);
+    const finger = {
+      identifier: 0,
+      target: family.tag,
+      pageX: 0,
+      pageY: 0,
+      timestamp: clock.now(),
+    };
+    const event = { ...finger, changedTouches: [finger] };
+    screen.send(family, 'topTouchStart', { ...event, touches: [finger] });
+    screen.send(family, 'topTouchEnd', { ...event, touches: [] });
+    await rest();
+  }
+
   await clock.pass(PATIENCE);
-  return { ...phone, isResting: await rest(), rest, press };
+  return { ...phone, isResting: await rest(), rest, press, touch };
 }

@@ -72,6 +72,7 @@ export function createScreen(phone, clock) {
     families: new Set(),
     /** How often something else was drawn. */
     changes: 0,
+    isKeyboardOpen: false,
     windows: createWindows(phone, send),
     scrollTo,
     send,
@@ -121,7 +122,10 @@ export function createScreen(phone, clock) {
     const given = commands;
     commands = [];
     for (const [{ family }, name, args] of given) {
-      if (name === 'focus') send(family, 'topFocus', {});
+      if (name === 'focus') {
+        screen.isKeyboardOpen = true;
+        send(family, 'topFocus', {});
+      }
       if (name === 'scrollTo') scrollTo(family, { x: args[0], y: args[1] });
       if (name === 'scrollToEnd') scrollTo(family, family.room ?? nowhere);
     }

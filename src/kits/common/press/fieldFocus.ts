@@ -1,4 +1,10 @@
-import type { TextInputProps, ViewProps } from 'react-native';
+import {
+  codegenNativeCommands,
+  type TextInput,
+  type TextInputProps,
+  type ViewProps,
+} from 'react-native';
+import { isAndroid } from '@/platform/operatingSystem';
 
 /** Of the box around a text input: a press on its label or icon leaves the focus where it is. */
 export const keepFocus: ViewProps = {};
@@ -8,3 +14,17 @@ export const withoutFocus: TextInputProps = {};
 
 /** Of the look of a field inside the button that stands for it, whose name says all that the field shows. */
 export const readByButton: ViewProps = {};
+
+/** What React Native tells the phone when an input gets the focus. */
+const native = codegenNativeCommands<{ focus: (input: TextInput) => void }>({
+  supportedCommands: ['focus'],
+});
+
+/**
+ * Gives a text input the focus and opens the keyboard. On Android an input keeps the focus when its keyboard is closed,
+ * and its own `focus` then does nothing.
+ */
+export function startTyping(input: TextInput | null): void {
+  if (isAndroid() && input?.isFocused()) native.focus(input);
+  else input?.focus();
+}

@@ -1,5 +1,5 @@
 import type { MouseEvent } from 'react';
-import type { TextInputProps, ViewProps } from 'react-native';
+import type { TextInput, TextInputProps, ViewProps } from 'react-native';
 import { inert } from '../inert';
 
 export const keepFocus = {
@@ -12,3 +12,5 @@ export const keepFocus = {
 export const withoutFocus = { disabled: true } as TextInputProps;
 
 export const readByButton: ViewProps = inert;
+
+export const startTyping = (input: TextInput | null): void => input?.focus();

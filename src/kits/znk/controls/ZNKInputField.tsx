@@ -19,7 +19,7 @@ import {
 } from 'react-native';
 import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
 import { ClearIcon } from '@/kits/common/pictures/ClearIcon';
-import { keepFocus, withoutFocus } from '@/kits/common/press/fieldFocus';
+import { keepFocus, startTyping, withoutFocus } from '@/kits/common/press/fieldFocus';
 import { inputAccess } from '@/kits/common/press/inputAccess';
 import { PressArea } from '@/kits/common/press/PressArea';
 import { plainInputStyle } from '@/kits/common/press/plainInputStyle';
@@ -174,7 +174,7 @@ function InputField({
     <View
       {...keepFocus}
       onStartShouldSetResponder={() => isEditable}
-      onResponderRelease={() => input.current?.focus()}
+      onResponderRelease={() => startTyping(input.current)}
     >
       {label ? (
         <FieldLabel
