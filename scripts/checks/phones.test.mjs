@@ -7,6 +7,7 @@ import { test } from 'node:test';
 import { minify } from '../buildPackages.mjs';
 import { writePackage } from '../writePackages.mjs';
 import { findFaults } from './phone/findFaults.mjs';
+import { isScroller, placeOf } from './phone/screen.mjs';
 import { isText, textOf } from './phone/texts.mjs';
 import { openOnPhone } from './phoneRuntime.mjs';
 
@@ -80,6 +81,39 @@ for (const { platform } of phones) {
     assert.deepEqual(await findFaults(phone), []);
   });
 }
+
+test('the keyboard comes back at a touch beside the text of a field', async () => {
+  const phone = await openOnPhone({
+    platform: 'android',
+    language: 'en',
+    packages: ['shared'],
+    root: 'VNTAViewDescription',
+    props: { data: [{ id: 'name', componentName: 'InputField', label: 'Name' }] },
+  });
+  await phone.touch('Name');
+  assert.ok(phone.screen.isKeyboardOpen, 'It opens');
+  // The back button closes it. The field keeps the focus.
+  phone.screen.isKeyboardOpen = false;
+  await phone.touch('Name');
+  assert.ok(phone.screen.isKeyboardOpen, 'It opens again');
+});
+
+test('a popup that is higher than the window can be scrolled', async () => {
+  const drawText = (text) => ({ id: text, componentName: 'Title', text });
+  const rules = Array.from({ length: 60 }, (_, index) => drawText(`Rule ${index + 1}`));
+  const popup = { id: 'popup', componentName: 'Popup', trigger: [drawText('Terms')] };
+  const phone = await openOnPhone({
+    platform: 'ios',
+    language: 'en',
+    packages: ['shared'],
+    root: 'VNTAViewDescription',
+    props: { data: [{ ...popup, children: rules }] },
+  });
+  await phone.press('Terms');
+  assertShows(phone, 'Rule 60');
+  const { y, height } = placeOf([...phone.screen.families].find(isScroller));
+  assert.ok(y >= 0 && y + height <= phone.size.height, `It reaches from ${y} to ${y + height}`);
+});
 
 test('an application that shrinks its resources keeps every bitmap of the android packages', () => {
   const folder = path.resolve(import.meta.dirname, '../../dist/android');

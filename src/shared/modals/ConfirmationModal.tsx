@@ -32,7 +32,7 @@ export const ConfirmationModal = memo(function ConfirmationModal({
   const buttonStyle = [styles.button, buttonFlexDirection === 'row' && styles.share];
   return (
     <ZNKModal isVisible={isVisible} {...rest}>
-      <View style={styles.frame}>
+      <View pointerEvents="box-none" style={styles.frame}>
         <ZNKPopup width={null} minHeight={null} {...rest}>
           {typeof content === 'function' ? content() : content}
           <View style={[styles.buttons, { flexDirection: buttonFlexDirection }]}>
@@ -65,7 +65,7 @@ export const ConfirmationModal = memo(function ConfirmationModal({
 
 const styles = StyleSheet.create({
   /** Keeps the card in the middle of a window that is wider. */
-  frame: { width: '100%', maxWidth: 600, alignSelf: 'center' },
+  frame: { flexShrink: 1, width: '100%', maxWidth: 600, alignSelf: 'center' },
   buttons: { justifyContent: 'space-between', marginTop: appResources.spacing.m },
   button: { margin: appResources.spacing.xxs },
   share: { flex: 1 },

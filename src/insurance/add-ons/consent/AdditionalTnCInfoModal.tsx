@@ -31,7 +31,10 @@ export function AdditionalTnCInfoModal({
         isVisible={isOpen}
         title={title}
         content={
-          <ScrollView style={{ maxHeight: height - (isiOS() ? 4 : 5) * ZNKUtil.getAppBarHeight() }}>
+          <ScrollView
+            nestedScrollEnabled
+            style={{ maxHeight: height - (isiOS() ? 4 : 5) * ZNKUtil.getAppBarHeight() }}
+          >
             {listItem.map((text, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: the texts stay as they are.
               <View key={index} style={styles.item}>

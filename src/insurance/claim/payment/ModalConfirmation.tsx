@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AccountLines } from '@/insurance/claim/AccountLines';
 import { ZNKButton, ZNKModal, ZNKPopup, ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
@@ -41,7 +41,7 @@ export function ModalConfirmation({
         if (!isLoading) onCancel();
       }}
     >
-      <ScrollView style={styles.frame}>
+      <View style={styles.frame}>
         <ZNKPopup width={null} minHeight={null} title={title}>
           <View style={styles.content}>
             <ZNKText variant="ui-small" ink="secondary">
@@ -75,7 +75,7 @@ export function ModalConfirmation({
             />
           </View>
         </ZNKPopup>
-      </ScrollView>
+      </View>
     </ZNKModal>
   );
 }
@@ -83,8 +83,7 @@ export function ModalConfirmation({
 const { border, color, spacing } = appResources;
 
 const styles = StyleSheet.create({
-  /** As high as the card, unless that is higher than the window. */
-  frame: { flexGrow: 0, width: '100%', maxWidth: 300, alignSelf: 'center' },
+  frame: { flexShrink: 1, width: '100%', maxWidth: 300, alignSelf: 'center' },
   content: { gap: spacing.s },
   account: {
     padding: spacing.s,

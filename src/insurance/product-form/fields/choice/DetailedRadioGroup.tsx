@@ -83,7 +83,7 @@ export function DetailedRadioGroup<Value>({
         isVisible={isOpen}
         title={detailed?.label}
         content={
-          <ScrollView style={{ maxHeight: height / 2 }}>
+          <ScrollView nestedScrollEnabled style={{ maxHeight: height / 2 }}>
             <ZNKText variant="ui-small">{detailed?.extendedDescription}</ZNKText>
           </ScrollView>
         }
