@@ -37,6 +37,7 @@ function Tray({
     <View style={style.container}>
       {!isVisible && <HiddenNodes>{children}</HiddenNodes>}
       <ZNKTray
+        isVisible={isVisible}
         title={title}
         subtitle={subtitle}
         primaryButtonText={primaryButtonText}

@@ -1,7 +1,10 @@
 import { callsTo, setPlatform } from '@host/testing/host';
+import { openRoot } from '@host/testing/openRoot';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { KeyboardAvoidingView, Modal } from 'react-native';
+import { KeyboardAvoidingView, Modal, Text } from 'react-native';
 import { ViewDescription } from '@/platform/viewDescription/ViewDescription';
+import type { NavigationProps } from '@/shared/navigation/navigationCompat';
+import { navigationService } from '@/shared/navigation/navigationService';
 import { DefaultComponentMap } from '../defaultComponentMap';
 
 beforeEach(() => jest.useFakeTimers());
@@ -69,6 +72,30 @@ test.each(['FullScreenModal', 'Popup', 'Tray'])(
     fireEvent.press(screen.getByTestId('tray-opener'));
     finishMoving();
     expect(screen.UNSAFE_getByType(KeyboardAvoidingView).props.enabled).toBe(true);
+  },
+);
+
+const screens = {
+  OFFER: ({ navigation }: NavigationProps) => (
+    <ViewDescription componentByName={DefaultComponentMap} data={navigation.getParam('data')} />
+  ),
+  REFUNDS: () => <Text>Refunds</Text>,
+};
+
+test.each(['FullScreenModal', 'Popup', 'Tray'])(
+  'a %s makes way for another page that opens from it',
+  async (componentName) => {
+    const trigger = [{ id: 'look', componentName: 'Title', text: 'Terms' }];
+    const children = [{ id: 'inside', componentName: 'Title', text: 'Until 31 May' }];
+    const data = [{ id: 'terms', componentName, trigger, children }];
+    openRoot({ screens, initialRoute: { routeName: 'OFFER', params: { data } } });
+    fireEvent.press(await screen.findByTestId('tray-opener'));
+    finishMoving();
+    screen.getByText('Until 31 May');
+    act(() => navigationService.push({ routeName: 'REFUNDS' }));
+    finishMoving();
+    screen.getByText('Refunds');
+    expect(screen.queryByText('Until 31 May', { includeHiddenElements: true })).toBeNull();
   },
 );
 

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useState } from 'react';
 import type { TrackNode } from '@/platform/viewDescription/types';
 import { trackToggle } from './trackToggle';
 
@@ -10,6 +11,12 @@ export function useOverlay(onTrack: TrackNode | undefined) {
     setIsVisible(isShown);
     trackToggle(onTrack, isShown ? 'open' : 'close');
   };
+
+  // A link in it may lead to another page, which it would cover on an iPhone. On Android it would take a press of the
+  // back button there.
+  const navigation = useContext(NavigationContext);
+  useEffect(() => navigation?.addListener('blur', () => setIsVisible(false)), [navigation]);
+
   return {
     isVisible,
     open: () => toggle(true),
