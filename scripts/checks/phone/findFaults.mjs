@@ -1,3 +1,4 @@
+import { isWindow } from './layout.mjs';
 import { isControl, isScroller, placeOf, propsOf } from './screen.mjs';
 import { textOf } from './texts.mjs';
 
@@ -51,6 +52,21 @@ function isOutOfReach(control, { platform, size, insets }) {
 const scrollersAround = ({ parent }) =>
   parent ? [parent, ...scrollersAround(parent)].filter(isScroller) : [];
 
+/**
+ * Whether a scroll view lies outside a parent that doesn't hide it. It is seen there, and Android still presses what it
+ * holds, but passes it no finger to scroll by.
+ */
+function isBeyondFingers(scroller) {
+  if (scroller.frame.height === 0) return false;
+  let seen = scroller;
+  for (let around = scroller.parent; around && !isWindow(around); around = around.parent) {
+    // What these hide for now, they may bring into view.
+    if (isScroller(around) || around.node.props.overflow === 'hidden') seen = around;
+    else if (!meet(placeOf(seen), placeOf(around))) return true;
+  }
+  return false;
+}
+
 /** The scroll views that a finger on the page moves up and down, and not a part of it. */
 function pagesAmong(families) {
   const scrollers = families.filter(
@@ -82,6 +98,9 @@ export async function findFaults(phone) {
         faults.add(
           `The window with ${nameOf(family)} never opens: something else lay over its page.`,
         );
+      }
+      if (isScroller(family) && isBeyondFingers(family)) {
+        faults.add(`No finger scrolls ${nameOf(family)} on Android: it lies outside its parent.`);
       }
       if (isScroller(family) && isShown(family) && isBlank(family, families)) {
         const { x, y } = family.offset;

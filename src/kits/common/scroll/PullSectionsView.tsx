@@ -179,6 +179,7 @@ export function PullSectionsView({
 
 const styles = StyleSheet.create({
   window: { flex: 1, overflow: 'hidden' },
-  sections: { height: '100%' },
-  section: { height: '100%' },
+  // As high as both: the lower one would else lie outside its parent, where Android lets no finger scroll it.
+  sections: { height: '200%' },
+  section: { height: '50%' },
 });
