@@ -31,7 +31,7 @@ export function ImageGalleryViewer({
   );
 }
 
-/** Begins anew at each opening, and keeps the picture in view when the phone is turned. */
+/** Begins anew at each opening, and keeps the picture in view when the phone is folded. */
 function Pictures({
   imageUrls,
   activeIndex,
@@ -43,6 +43,8 @@ function Pictures({
   const places = imageUrls.map((_, index) => (activeIndex + index) % total);
   return (
     <ScrollView
+      // Pictures keep the size that they got first. So at another width they begin anew, and none is magnified any more.
+      key={width}
       ref={scroller}
       horizontal
       pagingEnabled
