@@ -45,20 +45,25 @@ test.each`
   expect(arrangement(screen.root)).toBe(expected);
 });
 
-test('a press opens all pictures, from the pressed one on, and a press beside them closes them', () => {
-  jest.useFakeTimers();
+/** Gives the open pictures a width, as a phone does, and returns them. */
+function layOutPictures(width: number) {
   jest
     .spyOn(Image, 'getSize')
     .mockImplementation(((_, onSuccess) => onSuccess(600, 400)) as typeof Image.getSize);
+  const isFrame = ({ type, props }: ReactTestInstance) =>
+    typeof type === 'string' && StyleSheet.flatten(props.style)?.overflow === 'hidden';
+  for (const frame of screen.root.findAll(isFrame)) {
+    fireEvent(frame, 'layout', { nativeEvent: { layout: { width, height: 0 } } });
+  }
+  return screen.getAllByLabelText(/^\d \/ 6$/).filter(({ props }) => props.source);
+}
+
+test('a press opens all pictures, from the pressed one on, and a press beside them closes them', () => {
+  jest.useFakeTimers();
   render(gallery(6));
   fireEvent.press(screen.getByRole('button', { name: '3 / 6' }));
 
-  const isFrame = ({ type, props }: ReactTestInstance) =>
-    typeof type === 'string' && StyleSheet.flatten(props.style)?.overflow === 'hidden';
-  for (const page of screen.root.findAll(isFrame)) {
-    fireEvent(page, 'layout', { nativeEvent: { layout: { width: 390, height: 0 } } });
-  }
-  const pictures = screen.getAllByLabelText(/^\d \/ 6$/).filter(({ props }) => props.source);
+  const pictures = layOutPictures(390);
   expect(pictures.map(({ props }) => props.source.uri)).toEqual(
     [3, 4, 5, 6, 1, 2].map((place) => `${place}.jpg`),
   );
@@ -69,21 +74,38 @@ test('a press opens all pictures, from the pressed one on, and a press beside th
   jest.useRealTimers();
 });
 
-test('whoever turns the phone still sees the same picture', () => {
-  jest.useFakeTimers();
-  const sent = jest.mocked(ScrollView.prototype.scrollTo);
-  const window = Dimensions.get('window');
-  render(gallery(6));
-  fireEvent.press(screen.getByRole('button', { name: '3 / 6' }));
-  fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {
-    nativeEvent: {
-      contentOffset: { x: 2 * window.width, y: 0 },
-      layoutMeasurement: { width: window.width },
-    },
-  });
-  sent.mockClear();
-  act(() => Dimensions.set({ window: { ...window, width: 900 } }));
-  expect(sent.mock.calls).toEqual([[{ x: 1800, animated: false }]]);
-  act(() => Dimensions.set({ window }));
-  jest.useRealTimers();
-});
+// Magnified twice, the sixth picture begins ten widths from the left and is two of them wide.
+test.each`
+  zoomScale | widths | place
+  ${1}      | ${2}   | ${2}
+  ${2}      | ${10}  | ${5}
+  ${2}      | ${11}  | ${5}
+`(
+  'magnified $zoomScale times, a picture stays $widths widths from the left, and fits once the phone is folded',
+  ({ zoomScale, widths, place }) => {
+    jest.useFakeTimers();
+    const sent = jest.mocked(ScrollView.prototype.scrollTo);
+    const window = Dimensions.get('window');
+    render(gallery(6));
+    fireEvent.press(screen.getByRole('button', { name: '1 / 6' }));
+    layOutPictures(window.width);
+    sent.mockClear();
+    fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {
+      nativeEvent: {
+        contentOffset: { x: widths * window.width, y: 0 },
+        layoutMeasurement: { width: window.width },
+        zoomScale,
+      },
+    });
+    expect(sent).not.toHaveBeenCalled();
+
+    act(() => Dimensions.set({ window: { ...window, width: 300 } }));
+    expect(sent.mock.calls).toEqual([[{ x: place * 300, animated: false }]]);
+    const pictures = layOutPictures(300);
+    expect(pictures.map(({ props }) => StyleSheet.flatten(props.style).width)).toEqual(
+      Array(6).fill(300),
+    );
+    act(() => Dimensions.set({ window }));
+    jest.useRealTimers();
+  },
+);
