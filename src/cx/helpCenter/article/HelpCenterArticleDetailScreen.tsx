@@ -1,10 +1,10 @@
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useMinimizedCallUtil } from '@/cx/call/useMinimizedCallUtil';
 import { withHelpCenterFeatureControl } from '@/cx/helpCenter/withHelpCenterFeatureControl';
 import { ArticleLanguageSwitcher } from '@/cx/helpcenter-kit/ArticleLanguageSwitcher';
 import { connectCxPage } from '@/cx/shared/connectCxPage';
-import { PageAboveKeyboard } from '@/cx/shared/PageAboveKeyboard';
 import { type CxPageParams, withCxPage } from '@/cx/shared/withCxPage';
+import { PageAboveKeyboard } from '@/kits/common/scroll/PageAboveKeyboard';
 import { getText } from '@/localisation/i18nFacade';
 import { useOneAtATime } from '@/platform/taps/useOneAtATime';
 import { ErrorInPlace } from '@/shared/pageState/ErrorInPlace';
@@ -59,7 +59,7 @@ function ArticlePage(props: ArticlePageProps) {
         )}
       >
         {({ pageType }, texts, voteTray) => (
-          <PageAboveKeyboard>
+          <PageAboveKeyboard style={styles.page}>
             <ScrollView ref={page.scrollViewRef} keyboardShouldPersistTaps="handled">
               <SearchWithNotices
                 navigation={navigation}
@@ -113,3 +113,5 @@ export const HelpCenterArticleDetailScreen = Object.assign(
     ] satisfies (keyof (ArticleRouteParams & CxPageParams))[],
   },
 );
+
+const styles = StyleSheet.create({ page: { backgroundColor: 'white' } });

@@ -8,10 +8,10 @@ import { SearchKeywords } from '@/cx/helpcenter-kit/SearchKeywords';
 import { SearchUnavailable } from '@/cx/helpcenter-kit/SearchUnavailable';
 import { Announcement } from '@/cx/shared/Announcement';
 import { DEEPLINK_HELPCENTER, SEARCH_DELAY_TIMEOUT } from '@/cx/shared/cxConstants';
-import { PageAboveKeyboard } from '@/cx/shared/PageAboveKeyboard';
 import type { CxPageProps } from '@/cx/shared/withCxPage';
 import { NothingFoundPicture } from '@/kits/common/pictures/NothingFoundPicture';
 import { SearchIcon } from '@/kits/common/pictures/SearchIcon';
+import { PageAboveKeyboard } from '@/kits/common/scroll/PageAboveKeyboard';
 import { ZNKLoadingIndicator } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
@@ -111,7 +111,7 @@ export function ArticleSearch({ popularKeywords, ...page }: ArticleSearchProps) 
       : getText('cx_helpcenter_no_search_result_page_mobile', { keyword });
 
   return (
-    <PageAboveKeyboard>
+    <PageAboveKeyboard style={styles.page}>
       <Announcement text={result && outcome} />
       <SearchInput
         keyword={keyword}
@@ -157,5 +157,6 @@ export function ArticleSearch({ popularKeywords, ...page }: ArticleSearchProps) 
 }
 
 const styles = StyleSheet.create({
+  page: { backgroundColor: 'white' },
   waiting: { alignItems: 'center', padding: appResources.spacing.xl },
 });

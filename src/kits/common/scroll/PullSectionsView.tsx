@@ -12,6 +12,7 @@ import { scrollToTarget } from '@/platform/viewDescription/scrollToTarget';
 import type { ScrollTarget } from '@/platform/viewDescription/types';
 import { inert } from '../inert';
 import { hasNativeDriver } from '../motion/hasNativeDriver';
+import { PageAboveKeyboard } from './PageAboveKeyboard';
 
 /** A finger on its way past the edge is told from a press after this distance, in points. */
 const START_DISTANCE = 4;
@@ -159,16 +160,19 @@ export function PullSectionsView({
           </ScrollView>
         </View>
         <View {...(shown !== 'below' && inert)} style={styles.section}>
-          <ScrollView
-            ref={scrollers.below}
-            keyboardShouldPersistTaps="handled"
-            scrollEventThrottle={16}
-            onScroll={({ nativeEvent }) => {
-              sizes.current.belowOffset = nativeEvent.contentOffset.y;
-            }}
-          >
-            {renderBelowView({ isPulling: isPulling && shown === 'below', scrollToAbove })}
-          </ScrollView>
+          {/* Only this section has fields. Around both, it would change their height and so where they stand. */}
+          <PageAboveKeyboard>
+            <ScrollView
+              ref={scrollers.below}
+              keyboardShouldPersistTaps="handled"
+              scrollEventThrottle={16}
+              onScroll={({ nativeEvent }) => {
+                sizes.current.belowOffset = nativeEvent.contentOffset.y;
+              }}
+            >
+              {renderBelowView({ isPulling: isPulling && shown === 'below', scrollToAbove })}
+            </ScrollView>
+          </PageAboveKeyboard>
         </View>
       </Animated.View>
       {/* Takes the touches. A view that shows nothing has to be told to exist. */}
