@@ -82,6 +82,21 @@ for (const { platform } of phones) {
   });
 }
 
+test('a slider at its lowest value is out of reach of Android’s way back', async () => {
+  const phone = await openOnPhone({
+    platform: 'android',
+    language: 'en',
+    packages: ['shared', 'insurance'],
+    root: 'INSURANCE',
+    props: { deepLink: 'quorvanta://insurance/car' },
+  });
+  await phone.press('Add protection to my car accessories');
+  const isThumb = ({ node }) => node.props.accessibilityRole === 'adjustable';
+  const { x } = placeOf([...phone.screen.families].find(isThumb));
+  // A finger that moves sideways from nearer to the edge leaves the window.
+  assert.ok(x >= 40, `It begins at ${x}`);
+});
+
 test('the keyboard comes back at a touch beside the text of a field', async () => {
   const phone = await openOnPhone({
     platform: 'android',

@@ -90,18 +90,20 @@ export function AccessoriesPicker({
           </ZNKText>
           <ZNKText style={styles.price}>{currencyValueFormatter.format(price)}</ZNKText>
           <LineSeparator />
-          <ZNKSlider
-            value={trackingAmount(price)}
-            step={trackingAmount(offer.priceStep) || undefined}
-            minimumValue={trackingAmount(offer.minPrice)}
-            maximumValue={trackingAmount(offer.maxPrice)}
-            onChange={(amount: number) => setPrice((before) => ({ ...before, amount }))}
-            thumbTintColor={color.brandKarvelBlue}
-            accessibilityLabel={getText('ins_auto_form_accessories_modal_sum_insured_label')}
-          />
-          <View style={styles.limits}>
-            <ZNKText style={styles.limit}>{offer.minPriceDisplay}</ZNKText>
-            <ZNKText style={[styles.limit, styles.highest]}>{offer.maxPriceDisplay}</ZNKText>
+          <View style={styles.slider}>
+            <ZNKSlider
+              value={trackingAmount(price)}
+              step={trackingAmount(offer.priceStep) || undefined}
+              minimumValue={trackingAmount(offer.minPrice)}
+              maximumValue={trackingAmount(offer.maxPrice)}
+              onChange={(amount: number) => setPrice((before) => ({ ...before, amount }))}
+              thumbTintColor={color.brandKarvelBlue}
+              accessibilityLabel={getText('ins_auto_form_accessories_modal_sum_insured_label')}
+            />
+            <View style={styles.limits}>
+              <ZNKText style={styles.limit}>{offer.minPriceDisplay}</ZNKText>
+              <ZNKText style={[styles.limit, styles.highest]}>{offer.maxPriceDisplay}</ZNKText>
+            </View>
           </View>
         </View>
         {offer.maxPriceDescription ? (
@@ -148,6 +150,8 @@ const styles = StyleSheet.create({
     color: color.uiDarkPrimary,
     marginVertical: spacing.s,
   },
+  /** Android goes back when a finger moves sideways from nearer to the edge. */
+  slider: { marginHorizontal: spacing.l },
   limits: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.m },
   limit: { ...typography.uiSmall, color: color.uiDarkSecondary, flexShrink: 1 },
   highest: { textAlign: 'right' },

@@ -40,7 +40,7 @@ export const StepSlider = memo(function StepSlider({
 }: StepSliderProps) {
   const [shown, show] = useFirmValue(value);
   return (
-    <View testID={smartKey}>
+    <View testID={smartKey} style={styles.slider}>
       {numberOfPoints > 0 && (
         <View style={styles.marks}>
           {Array.from({ length: numberOfPoints + 1 }, (_, point) => (
@@ -68,7 +68,11 @@ export const StepSlider = memo(function StepSlider({
 const THUMB_RADIUS = 10;
 const MARK_WIDTH = 2;
 
+const { color, spacing } = appResources;
+
 const styles = StyleSheet.create({
+  /** Android goes back when a finger moves sideways from nearer to the edge. */
+  slider: { marginHorizontal: spacing.l },
   /** Below the track, so that the thumb hides none. */
   marks: {
     position: 'absolute',
@@ -78,5 +82,5 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
   },
-  mark: { width: MARK_WIDTH, height: 6, backgroundColor: appResources.color.uiLightSecondary },
+  mark: { width: MARK_WIDTH, height: 6, backgroundColor: color.uiLightSecondary },
 });
