@@ -1,6 +1,6 @@
+import { drawnStyles } from '@host/testing/drawnStyles';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter, KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
-import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { DeviceEventEmitter, Dimensions } from 'react-native';
 import { TravelerFormDialog } from './TravelerFormDialog';
 
 beforeEach(() => jest.useFakeTimers());
@@ -81,24 +81,9 @@ test('somebody who becomes known later does not mix with the person who is being
   expect(screen.queryByDisplayValue('Lestari')).toBeNull();
 });
 
-test('on an iPhone the form ends above the suggestions, which stand on the keyboard', async () => {
+test('on an iPhone the form leaves room for the keyboard, whatever its suggestions take', async () => {
   await openDialog({});
-  // The window around it has one too, which is off.
-  const [, form] = screen.UNSAFE_getAllByType(KeyboardAvoidingView);
-  const [box] = form.children as (typeof form)[];
-  const tellHeight = (element: typeof form | null, height: number) =>
-    act(async () => {
-      const layout = { x: 0, y: 0, width: 375, height };
-      fireEvent(element ?? form, 'layout', { persist() {}, nativeEvent: { layout } });
-    });
-  const [page, keyboard, suggestions] = [600, 260, 160];
-  await tellHeight(form.parent, page);
-  const endCoordinates = { screenY: ZNKUtil.getAppBarHeight() + page - keyboard };
+  const endCoordinates = { screenY: Dimensions.get('window').height - 260, height: 260 };
   await act(async () => DeviceEventEmitter.emit('keyboardWillShow', { endCoordinates }));
-  await tellHeight(box, page - suggestions);
-
-  const { paddingBottom } = StyleSheet.flatten(box.props.style);
-  const [fields] = form.findAllByType(ScrollView);
-  const { marginBottom } = StyleSheet.flatten(fields.props.style);
-  expect(paddingBottom + marginBottom).toBe(keyboard);
+  expect(drawnStyles()).toContainEqual(expect.objectContaining({ paddingBottom: 260 }));
 });

@@ -1,14 +1,13 @@
 import { useRef, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { AlertInfoBox } from '@/form-kit/inputs/AlertInfoBox';
-import { isIphone } from '@/kits/common/press/isIphone';
+import { PageAboveKeyboard } from '@/kits/common/scroll/PageAboveKeyboard';
 import { ZNKButton, ZNKSnackbarContainer } from '@/kits/znk';
 import type { SnackbarHandle } from '@/kits/znk/controls/snackbar/createSnackbarPresenter';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
 import { HandledModal } from '@/platform/HandledModal';
-import { isiOS } from '@/platform/operatingSystem';
 import { findErrorText } from '@/platform/viewDescription/findErrorText';
 import type { ViewDescriptionHandle, ViewDescriptionNode } from '@/platform/viewDescription/types';
 import { ModalWithHeader } from '@/shared/modals/ModalWithHeader';
@@ -77,11 +76,6 @@ function TravelerFormPage({
   /** The modal would hide messages of the page. */
   const messages = useRef<SnackbarHandle>(null);
   const [isNameInQuestion, setIsNameInQuestion] = useState(false);
-  const [pageHeight, setPageHeight] = useState(0);
-  const [formHeight, setFormHeight] = useState(0);
-  // On an iPhone suggestions stand above the keyboard, and the room that they take below the form serves the keyboard:
-  // so the form has to end higher by as much.
-  const suggestionsHeight = isIphone() && formHeight ? Math.max(0, pageHeight - formHeight) : 0;
   // What becomes known later would mix with the person who is being typed.
   const openedWith = useOnce(() => preFill);
 
@@ -103,21 +97,12 @@ function TravelerFormPage({
   };
 
   return (
-    <View
-      style={styles.page}
-      onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}
-    >
+    <View style={styles.page}>
       <ZNKViewDescriptionContainer isInModal>
-        <KeyboardAvoidingView
-          behavior="padding"
-          enabled={isiOS()}
-          keyboardVerticalOffset={ZNKUtil.getAppBarHeight()}
-          style={styles.fill}
-          onLayout={({ nativeEvent }) => setFormHeight(nativeEvent.layout.height)}
-        >
+        {/* On an iPhone the suggestions below it stand on the keyboard. */}
+        <PageAboveKeyboard>
           <ScrollView
             keyboardShouldPersistTaps="handled"
-            style={{ marginBottom: suggestionsHeight }}
             contentContainerStyle={{ paddingBottom: ZNKUtil.getBottomInsetHeight() }}
           >
             <AppViewDescription
@@ -144,7 +129,7 @@ function TravelerFormPage({
               />
             </View>
           </ScrollView>
-        </KeyboardAvoidingView>
+        </PageAboveKeyboard>
       </ZNKViewDescriptionContainer>
       <ZNKSnackbarContainer ref={messages} />
       <MessageDialog
@@ -175,7 +160,6 @@ function withTidyPhoneNumber(values: TravelerFormData): TravelerFormData {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#e9e9ef' },
-  fill: { flex: 1 },
   info: { marginTop: spacing.m, paddingHorizontal: spacing.xs },
   save: { padding: spacing.m },
   button: { height: 48 },

@@ -1,14 +1,14 @@
 import { type PropsWithChildren, useRef, useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import type { InsuranceProductSpec } from '@/insurance/shared/insuranceSpecs';
 import { SearchFooter } from '@/insurance/shared/SearchFooter';
 import { useIsOpen } from '@/insurance/shared/useIsOpen';
+import { PageAboveKeyboard } from '@/kits/common/scroll/PageAboveKeyboard';
 import { ZNKSnackbarContainer } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText, type TextKey } from '@/localisation/i18nFacade';
 import { isSameContent } from '@/platform/isSameContent';
-import { isiOS } from '@/platform/operatingSystem';
 import { safeAwait } from '@/platform/safeAwait';
 import { useLatest } from '@/platform/useLatest';
 import type { CompatNavigation } from '@/shared/navigation/types';
@@ -79,12 +79,7 @@ export function AddOnPage<Payload>({
   };
 
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      enabled={isiOS()}
-      keyboardVerticalOffset={ZNKUtil.getAppBarHeight()}
-      style={styles.page}
-    >
+    <PageAboveKeyboard style={styles.page}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         // Not by `keyboardDismissMode`: browsers also scroll to a field that gets the focus, and it would lose it.
@@ -99,7 +94,7 @@ export function AddOnPage<Payload>({
           onPress={save}
         />
       </ScrollView>
-    </KeyboardAvoidingView>
+    </PageAboveKeyboard>
   );
 }
 

@@ -1,5 +1,5 @@
 import { use, useRef, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { FormContext } from '@/form-kit/FormContext';
 import { InsuranceProductBanner } from '@/insurance/product-form/InsuranceProductBanner';
 import {
@@ -17,9 +17,8 @@ import { SearchFooter } from '@/insurance/shared/SearchFooter';
 import { submitForm } from '@/insurance/shared/submitForm';
 import { readValidForm, useSearchSubmit } from '@/insurance/shared/useSearchSubmit';
 import { inert } from '@/kits/common/inert';
-import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
+import { PageAboveKeyboard } from '@/kits/common/scroll/PageAboveKeyboard';
 import { appResources } from '@/kits/znk/theme/appResources';
-import { isiOS } from '@/platform/operatingSystem';
 import { LoadingPopup } from '@/shared/modals/LoadingPopup';
 import type { NavigationProps } from '@/shared/navigation/navigationCompat';
 import { FullScreenError } from '@/shared/pageState/FullScreenError';
@@ -111,13 +110,7 @@ export function AutoSearchForm({
 
   return (
     <View style={styles.page}>
-      <KeyboardAvoidingView
-        behavior="padding"
-        enabled={isiOS()}
-        keyboardVerticalOffset={ZNKUtil.getAppBarHeight()}
-        style={styles.page}
-        {...(estimate.isError && inert)}
-      >
+      <PageAboveKeyboard style={styles.page} {...(estimate.isError && inert)}>
         <ScrollView keyboardShouldPersistTaps="handled">
           <InsuranceProductBanner type={LANDING_PAGE_TYPE[`${productSubType}_BANNER`]} />
           <View style={styles.fields}>
@@ -166,7 +159,7 @@ export function AutoSearchForm({
           </View>
           <SearchFooter smartKey="ins_auto_form_submit_button_text" onPress={submit} />
         </ScrollView>
-      </KeyboardAvoidingView>
+      </PageAboveKeyboard>
       <LoadingPopup visible={isSubmitting} />
       {estimate.isLoading && <FullScreenLoading style={StyleSheet.absoluteFill} />}
       {estimate.isError && !estimate.isLoading && (

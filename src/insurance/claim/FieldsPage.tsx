@@ -1,14 +1,8 @@
 import type { PropsWithChildren } from 'react';
-import {
-  KeyboardAvoidingView,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { PageAboveKeyboard } from '@/kits/common/scroll/PageAboveKeyboard';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
-import { isiOS } from '@/platform/operatingSystem';
 
 interface FieldsPageProps {
   style?: StyleProp<ViewStyle>;
@@ -16,12 +10,7 @@ interface FieldsPageProps {
 
 /** A page that scrolls, and whose fields stay above the keyboard. */
 export const FieldsPage = ({ style, children }: PropsWithChildren<FieldsPageProps>) => (
-  <KeyboardAvoidingView
-    behavior="padding"
-    enabled={isiOS()}
-    keyboardVerticalOffset={ZNKUtil.getAppBarHeight()}
-    style={[styles.page, style]}
-  >
+  <PageAboveKeyboard style={[styles.page, style]}>
     <ScrollView
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[
@@ -31,7 +20,7 @@ export const FieldsPage = ({ style, children }: PropsWithChildren<FieldsPageProp
     >
       {children}
     </ScrollView>
-  </KeyboardAvoidingView>
+  </PageAboveKeyboard>
 );
 
 const { color, spacing } = appResources;

@@ -1,5 +1,5 @@
 import type { PropsWithChildren, Ref } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { InsuranceProductBanner } from '@/insurance/product-form/InsuranceProductBanner';
 import type { ProductFormData } from '@/insurance/product-form/productFormActions';
 import {
@@ -9,11 +9,10 @@ import {
 import type { LandingPageType } from '@/insurance/shared/insuranceConstants';
 import { SearchFooter } from '@/insurance/shared/SearchFooter';
 import { InfoIcon } from '@/kits/common/pictures/InfoIcon';
+import { PageAboveKeyboard } from '@/kits/common/scroll/PageAboveKeyboard';
 import { ZNKText } from '@/kits/znk';
-import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
 import type { TextKey } from '@/localisation/i18nFacade';
-import { isiOS } from '@/platform/operatingSystem';
 
 interface ProductFormProps extends Pick<ProductFormData, 'components' | 'informationText'> {
   ref: Ref<ReusableComponentFormHandle>;
@@ -32,12 +31,7 @@ export const ProductForm = ({
   submitKey = 'ins_cancer_form_submit_button_text',
   children,
 }: PropsWithChildren<ProductFormProps>) => (
-  <KeyboardAvoidingView
-    behavior="padding"
-    enabled={isiOS()}
-    keyboardVerticalOffset={ZNKUtil.getAppBarHeight()}
-    style={styles.page}
-  >
+  <PageAboveKeyboard style={styles.page}>
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
       <InsuranceProductBanner type={banner} />
       {informationText ? (
@@ -54,7 +48,7 @@ export const ProductForm = ({
       </View>
       <SearchFooter smartKey={submitKey} onPress={onSubmit} />
     </ScrollView>
-  </KeyboardAvoidingView>
+  </PageAboveKeyboard>
 );
 
 const { color, spacing } = appResources;

@@ -1,24 +1,22 @@
 import { setPlatform } from '@host/testing/host';
-import { act, fireEvent, render } from '@testing-library/react-native';
-import { DeviceEventEmitter, Dimensions, Text } from 'react-native';
+import { act, render } from '@testing-library/react-native';
+import { DeviceEventEmitter, Dimensions } from 'react-native';
 import { PageAboveKeyboard } from './PageAboveKeyboard';
 
-test('an iPhone’s keyboard covers nothing of a page that begins below the bar of a call', async () => {
+test('an iPhone’s keyboard covers nothing of a page, also after the phone was turned', () => {
   setPlatform('ios');
-  const { getByText, root } = render(
-    <PageAboveKeyboard>
-      <Text>form</Text>
-    </PageAboveKeyboard>,
-  );
-  const { height: windowHeight } = Dimensions.get('window');
-  const [header, keyboard] = [161, 336];
-  await act(async () => {
-    const layout = { x: 0, y: 0, width: 390, height: windowHeight - header };
-    fireEvent(getByText('form'), 'layout', { persist() {}, nativeEvent: { layout } });
-  });
-  await act(async () => {
-    const endCoordinates = { screenY: windowHeight - keyboard };
-    DeviceEventEmitter.emit('keyboardWillShow', { endCoordinates });
-  });
-  expect(root).toHaveStyle({ paddingBottom: keyboard });
+  const { root } = render(<PageAboveKeyboard />);
+  const window = Dimensions.get('window');
+  const tell = (event: string, screenY: number) =>
+    act(() => DeviceEventEmitter.emit(event, { endCoordinates: { screenY } }));
+
+  tell('keyboardWillShow', window.height - 336);
+  expect(root).toHaveStyle({ paddingBottom: 336 });
+  // The keyboard may turn before the window does.
+  tell('keyboardWillShow', 390 - 200);
+  act(() => Dimensions.set({ window: { ...window, height: 390 } }));
+  expect(root).toHaveStyle({ paddingBottom: 200 });
+  tell('keyboardWillHide', 390);
+  expect(root).toHaveStyle({ paddingBottom: 0 });
+  act(() => Dimensions.set({ window }));
 });

@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { LogEventName } from '@/article-kit/explorePageTracking';
+import { PageAboveKeyboard } from '@/kits/common/scroll/PageAboveKeyboard';
 import { ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
-import { isiOS } from '@/platform/operatingSystem';
 import { useNavigationCompat } from '@/shared/navigation/navigationCompat';
 import { ROUTE_ORVEL_SEARCH_PAGE } from '@/user/explore/root/userRouteNames';
 import { OrvelNavigationBar } from './OrvelNavigationBar';
@@ -78,7 +78,7 @@ export function OrvelPageContainer({
         />
       </View>
       {filterBar}
-      <KeyboardAvoidingView behavior="padding" enabled={isiOS()} style={styles.page}>
+      <PageAboveKeyboard style={styles.page}>
         <ScrollView
           ref={scroller}
           keyboardShouldPersistTaps="handled"
@@ -93,7 +93,7 @@ export function OrvelPageContainer({
             onAnswerShown={() => scroller.current?.scrollToEnd()}
           />
         </ScrollView>
-      </KeyboardAvoidingView>
+      </PageAboveKeyboard>
     </View>
   );
 }
