@@ -30,20 +30,21 @@ export const RoomForSystem = (props: RoomForSystemProps) =>
 
 function Room({ ownEdges = [], children }: RoomForSystemProps) {
   const covered = useSafeAreaInsets();
-  const left = {
+  /** What is left for the screens to mind. */
+  const remaining = {
     ...covered,
     top: ownEdges.includes('top') ? covered.top : 0,
     bottom: ownEdges.includes('bottom') ? covered.bottom : 0,
   };
   return (
     <>
-      <View style={[styles.statusBar, { height: covered.top - left.top }]} />
+      <View style={[styles.statusBar, { height: covered.top - remaining.top }]} />
       <KeyboardAvoidingView
         behavior="padding"
-        style={[styles.screens, { marginBottom: covered.bottom - left.bottom }]}
+        style={[styles.screens, { marginBottom: covered.bottom - remaining.bottom }]}
       >
         {/* Otherwise the headers of navigators would make the same room once more. */}
-        <SafeAreaInsetsContext value={left}>{children}</SafeAreaInsetsContext>
+        <SafeAreaInsetsContext value={remaining}>{children}</SafeAreaInsetsContext>
       </KeyboardAvoidingView>
     </>
   );
