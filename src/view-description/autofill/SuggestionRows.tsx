@@ -14,6 +14,8 @@ export function SuggestionRows({ suggestions, keyword, onItemPress, listProps }:
     <View style={styles.box}>
       <FlatList
         keyboardShouldPersistTaps="always"
+        // Inside a screen of the host that scrolls.
+        nestedScrollEnabled
         {...listProps}
         data={suggestions}
         extraData={keyword}
