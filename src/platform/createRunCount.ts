@@ -1,5 +1,6 @@
-/** Outlasts a login in between. What the host hasn't answered by then, it never will. */
-const LONGEST_RUN_MS = 300_000;
+/** In minutes. Outlasts a login in between. What the host hasn't answered by then, it never will. */
+const LONGEST_RUN = 5;
+const MINUTE = 60_000;
 
 /** Knows what has started and hasn't ended yet, and lets other steps wait for its end. */
 export function createRunCount() {
@@ -16,13 +17,14 @@ export function createRunCount() {
     for (const step of ready) step();
   }
 
+  /** Counts single minutes: a timer that came due while the phone was locked runs as soon as it is unlocked. */
+  function limit(guard: object, minutes: number): void {
+    const goOn = () => (minutes > 1 ? limit(guard, minutes - 1) : noteEnd(guard));
+    running.set(guard, setTimeout(goOn, MINUTE));
+  }
+
   return {
-    noteStart(guard: object): void {
-      running.set(
-        guard,
-        setTimeout(() => noteEnd(guard), LONGEST_RUN_MS),
-      );
-    },
+    noteStart: (guard: object): void => limit(guard, LONGEST_RUN),
     noteEnd,
     /** Whether it has started before all else that runs. */
     isFirst: (guard: object): boolean => running.keys().next().value === guard,
@@ -35,6 +37,7 @@ export function createRunCount() {
       else step();
     },
     forget(): void {
+      running.forEach(clearTimeout);
       running.clear();
       steps = [];
     },

@@ -6,7 +6,8 @@ import { useOneAtATime } from './taps/useOneAtATime';
 
 afterEach(() => jest.useRealTimers());
 
-test('a logout that has waited for a press also waits while the host asks to log in again', async () => {
+test('a logout that has waited for a press also waits for a login, however long the phone is locked', async () => {
+  jest.useFakeTimers();
   let book = () => {};
   const { result } = renderHook(() =>
     useOneAtATime(() => new Promise<void>((resolve) => (book = resolve))),
@@ -19,6 +20,8 @@ test('a logout that has waited for a press also waits while the host asks to log
   let answer = (_: string) => {};
   host.modules.QVNAuthorization.relogin = () => new Promise((resolve) => (answer = resolve));
   const login = AuthorizationAction.relogin();
+  // A phone that is unlocked runs each timer that came due meanwhile once.
+  jest.runOnlyPendingTimers();
   book();
   await booking;
   expect(step).not.toHaveBeenCalled();
