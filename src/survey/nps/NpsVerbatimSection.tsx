@@ -54,8 +54,6 @@ export function NpsVerbatimSection({
         <ZNKInputField
           variant="MINIMAL"
           multiline
-          // Its height is fixed, and an iPhone would cut off what doesn't fit.
-          scrollEnabled
           maxLength={MAX_LENGTH}
           accessibilityLabel={openEndedQuestion}
           placeholder={openEndedQuestion}
@@ -87,7 +85,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.uiLightPrimary,
   },
   chosen: { backgroundColor: CHOSEN_COLOR, borderColor: CHOSEN_COLOR },
-  box: { height: 150 },
-  input: { height: 108, textAlignVertical: 'top' },
+  box: { minHeight: 150 },
+  input: { minHeight: 108, textAlignVertical: 'top' },
   counter: { marginTop: spacing.xxs, textAlign: 'right' },
 });
