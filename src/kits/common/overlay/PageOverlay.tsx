@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { AccessibilityInfo, type StyleProp, View, type ViewStyle } from 'react-native';
+import { AccessibilityInfo, Keyboard, type StyleProp, View, type ViewStyle } from 'react-native';
+import { useRootPlace } from '@/platform/OpenRoot';
 import { isiOS } from '@/platform/operatingSystem';
 
 export interface PageOverlayProps {
@@ -30,6 +31,12 @@ export function PageOverlay({
   children,
 }: PageOverlayProps) {
   const layer = useRef<View>(null);
+  const { isInFront } = useRootPlace();
+
+  // A phone leaves the keyboard of the page open, over the last controls of what covers the page.
+  useEffect(() => {
+    if (isOpen && isInFront()) Keyboard.dismiss();
+  }, [isOpen, isInFront]);
 
   // An iPhone's screen reader doesn't follow by itself, and a double tap would press whatever now lies where it stands.
   // Nothing can lead it to what is still beyond the edge of the screen.

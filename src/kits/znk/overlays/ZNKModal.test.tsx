@@ -5,12 +5,14 @@ import { act, fireEvent, render, screen, within } from '@testing-library/react-n
 import {
   AccessibilityInfo,
   BackHandler,
+  Keyboard,
   KeyboardAvoidingView,
   Modal,
   Text,
   View,
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { OpenRoot } from '@/platform/OpenRoot';
 import { ZNKModal, type ZNKModalProps } from './ZNKModal';
 
 beforeEach(() => jest.useFakeTimers());
@@ -119,6 +121,22 @@ test('drawn inside the screen, it leads an iPhone’s screen reader inside once 
   expect(send).not.toHaveBeenCalled();
   finishMoving();
   expect(send.mock.calls).toEqual([[expect.anything(), 'focus']]);
+});
+
+test('drawn inside the screen, it closes the keyboard of the page below, but none of its own or above it', () => {
+  const closeKeyboard = jest.spyOn(Keyboard, 'dismiss');
+  const page = (props: ZNKModalProps) => (
+    <OpenRoot rootTag={1}>{modal({ coverScreen: false, ...props })}</OpenRoot>
+  );
+  const { rerender } = render(page({ isVisible: true }));
+  expect(closeKeyboard).toHaveBeenCalledTimes(1);
+  rerender(page({ isVisible: true, accessibilityLabel: 'Typed meanwhile' }));
+  expect(closeKeyboard).toHaveBeenCalledTimes(1);
+
+  rerender(page({ isVisible: false }));
+  render(<OpenRoot rootTag={2} />);
+  rerender(page({ isVisible: true }));
+  expect(closeKeyboard).toHaveBeenCalledTimes(1);
 });
 
 test.each`
