@@ -52,5 +52,13 @@ export interface DateTimeSpinnerProps extends DateTimeChoice {
 /** The wheels of an iPhone. Each turn is a pick. */
 export function DateTimeSpinner(choice: DateTimeSpinnerProps) {
   const { onPick, ...rest } = meetAtNoon(choice);
-  return <NativePicker {...rest} display="spinner" onValueChange={(_, date) => onPick(date)} />;
+  return (
+    <NativePicker
+      {...rest}
+      display="spinner"
+      // In dark mode today's date would be white, whatever colour the text has.
+      themeVariant="light"
+      onValueChange={(_, date) => onPick(date)}
+    />
+  );
 }
