@@ -1,27 +1,22 @@
-import { useContext, useEffect, useMemo, useRef, useState } from 'react';
+import { useContext, useEffect, useMemo, useRef } from 'react';
 import type { WebView } from 'react-native-webview';
 import { MinimizedCallContext } from '@/cx/call/MinimizedCallContext';
 import { type CxRouteParams, getRouteData } from '@/cx/root/getRouteData';
 import { DEEPLINK_CONTACTUS_PATH, ROUTE_HELPCENTER_SEARCH } from '@/cx/shared/cxConstants';
 import { deepLinkOpener } from '@/platform/deepLinkOpener';
 import { appEnvironment } from '@/platform/requests/appEnvironment';
-import { safeAwait } from '@/platform/safeAwait';
 import { UserProviderModule } from '@/platform/UserProviderModule';
 import { getProductWebHost, isQuorvantaUrl, STAGING_WEB_URL } from '@/shared/links/productWebHosts';
 import { DEEPLINK_SCHEME, PRODUCT_WEB_URL } from '@/shared/links/productWebSite';
 import type { CompatNavigation } from '@/shared/navigation/types';
 import { getCookieScript } from '@/shared/web/useCookieKeeper';
+import { getSessionCookie, useWebSession } from '@/shared/web/useWebSession';
 import { cxUrlToDeeplink } from './cxUrlToDeeplink';
 
 /** A second link within this time is the echo of the first. */
 const REENTRY_GUARD_MS = 1000;
 
 const webUrl = appEnvironment.isStaging() ? STAGING_WEB_URL : PRODUCT_WEB_URL;
-
-interface Session {
-  qvLifetime: string;
-  qvSession: string;
-}
 
 interface HelpCenterWebviewOptions {
   navigation: CompatNavigation;
@@ -31,31 +26,16 @@ interface HelpCenterWebviewOptions {
 export function useHelpCenterWebview({ navigation }: HelpCenterWebviewOptions) {
   const { ongoingCall } = useContext(MinimizedCallContext).state;
   const webviewRef = useRef<WebView>(null);
-  /** Nothing while the host is asked. A web view takes no other headers for a page that it already loads. */
-  const [userSession, setUserSession] = useState<Session>();
+  const userSession = useWebSession();
   const guard = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  useEffect(() => {
-    let isShown = true;
-    safeAwait(UserProviderModule.getQvContextAsync()).then(([session]) => {
-      if (!isShown) return;
-      const { qvLifetime, qvSession } = session ?? {};
-      setUserSession({ qvLifetime: qvLifetime ?? '', qvSession: qvSession ?? '' });
-    });
-    return () => {
-      isShown = false;
-      clearTimeout(guard.current);
-    };
-  }, []);
+  useEffect(() => () => clearTimeout(guard.current), []);
 
   const slug = getSlug(navigation);
   const helpCenterUrl = getHelpCenterUrl(navigation, slug, ongoingCall);
+  /** Nothing before the session is known: a web view takes no other headers for a page that it already loads. */
   const headers = useMemo(
-    () =>
-      userSession && {
-        Cookie: `qvn=${userSession.qvLifetime}; qvs=${userSession.qvSession}`,
-        'cc-is-webview': 'true',
-      },
+    () => userSession && { Cookie: getSessionCookie(userSession), 'cc-is-webview': 'true' },
     [userSession],
   );
 
