@@ -28,10 +28,10 @@ export function RiplayConsentRow({
   isChecked,
   onChange,
 }: RiplayConsentRowProps) {
-  const openSummary = useSummaryOfTerms();
   const [isOpening, setIsOpening] = useState(false);
+  const openSummary = useSummaryOfTerms(setIsOpening);
 
-  const openLink = async (link: string) => {
+  const openLink = (link: string) => {
     if (!bookingContact) {
       tellAtBottom(getText('ins_booking_tnc_replay_no_contact'), 4000);
       return;
@@ -42,8 +42,7 @@ export function RiplayConsentRow({
     }
     const birthDate =
       productInformation?.insuranceBookingPageSpec?.insuranceSpecHealth?.dateOfBirth;
-    setIsOpening(true);
-    await openSummary(
+    openSummary(
       link
         .replaceAll(
           '{BOOKING_CONTACT}',
@@ -57,7 +56,6 @@ export function RiplayConsentRow({
         .replace('{BIRTHDATE_MONTH}', inLink(birthDate?.month))
         .replace('{BIRTHDATE_YEAR}', inLink(birthDate?.year)),
     );
-    setIsOpening(false);
   };
 
   return (
