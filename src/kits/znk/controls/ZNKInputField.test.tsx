@@ -53,6 +53,20 @@ test('a typed text stays until its owner passes another value', () => {
   expect(screen.queryByRole('button', { name: 'Clear' })).toBeNull();
 });
 
+test('a text that is longer than allowed can be shortened on an iPhone, letter by letter', () => {
+  render(field({ value: '079123456789', maxLength: 9 }));
+  /** As `RCTTextInputComponentView` counts before it takes a letter, or takes one out. */
+  const getRoom = (replaced: number) => {
+    const { maxLength, value } = input().props;
+    return maxLength - value.length + replaced;
+  };
+  for (const shorter of ['07912345678', '0791234567', '079123456', '07912345']) {
+    expect([getRoom(0), getRoom(1)]).toEqual([0, 1]);
+    fireEvent.changeText(input(), shorter);
+  }
+  expect(getRoom(0)).toBe(1);
+});
+
 test('a default text gives way to what is typed at the first focus', () => {
   render(field({ defaultValue: 'Ana', characterRestriction: 20 }));
   expect(input()).toHaveStyle({ color: '#687176' });

@@ -128,6 +128,7 @@ function InputField({
   clearButtonMode = 'never',
   textAlign = I18nManager.getConstants().isRTL ? 'right' : 'left',
   multiline,
+  maxLength,
   blurOnSubmit = true,
   placeholderTextColor,
   style,
@@ -233,6 +234,11 @@ function InputField({
           value={shownText}
           editable={isEditable}
           multiline={multiline}
+          // Of a text that is longer, an iPhone lets nobody delete a single letter, and Android drops the end unseen.
+          // Browsers do neither, but a word may be longer there while it is composed, and would take the limit along.
+          maxLength={
+            maxLength && hasNativeDriver() ? Math.max(maxLength, shownText.length) : maxLength
+          }
           blurOnSubmit={!multiline && blurOnSubmit}
           textAlign={textAlign}
           // A resting label lies where the placeholder is.
