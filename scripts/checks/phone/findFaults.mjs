@@ -1,4 +1,4 @@
-import { isWindow } from './layout.mjs';
+import { isTooLow, isWindow } from './layout.mjs';
 import { isControl, isScroller, placeOf, propsOf } from './screen.mjs';
 import { textOf } from './texts.mjs';
 
@@ -93,6 +93,9 @@ export async function findFaults(phone) {
         faults.add(
           `${nameOf(family)} can't be pressed: at ${y} it lies under a bar or beyond the screen.`,
         );
+      }
+      if (isShown(family) && isTooLow(family)) {
+        faults.add(`${nameOf(family)} cuts off large letters: it is ${height} high.`);
       }
       if (screen.windows.isRefused(family)) {
         faults.add(

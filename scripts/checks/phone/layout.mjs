@@ -6,7 +6,10 @@ const config = Yoga.Config.create();
 // React Native keeps the old ways of its engine.
 config.setErrata(Errata.All);
 
-/** How large views are that bring a size of their own. The application's own views are as high as it likes. */
+/**
+ * How large views are that bring a size of their own. The application's own views are as high as it likes, and a field
+ * of Android as high as large letters.
+ */
 const ownSizes = {
   AndroidProgressBar: [48, 48],
   AndroidSwitch: [47, 27],
@@ -19,6 +22,10 @@ const ownSizes = {
   Switch: [51, 31],
   VintrelElement: [300, 60],
 };
+
+/** Whether a field hides a part of what is typed in large letters. */
+export const isTooLow = ({ view, frame }) =>
+  view === 'AndroidTextInput' && frame.height < ownSizes[view][1];
 
 export const isWindow = ({ view }) => /ModalHostView$/.test(view);
 
@@ -82,7 +89,10 @@ export function layOut(views, phone) {
       );
     } else if (node.view in ownSizes) {
       const [width, height] = ownSizes[node.view];
-      box.setMeasureFunc(() => ({ width, height }));
+      box.setMeasureFunc((_width, _widthMode, room, mode) => ({
+        width,
+        height: mode === MeasureMode.AtMost ? Math.min(height, room) : height,
+      }));
     } else {
       fill(box, childrenOf(node));
     }

@@ -7,6 +7,7 @@ import { flatListKeyExtractor } from '@/shared/forms/flatListKeyExtractor';
 interface CardCarouselProps<Item extends object> {
   data?: readonly Item[];
   renderItem: (item: Item) => ReactElement;
+  /** Of the row, unless large letters need more. */
   height: number;
   itemWidth: number;
   /** Its left padding is where each card comes to rest. */
@@ -25,7 +26,7 @@ export function CardCarousel<Item extends object>({
 }: CardCarouselProps<Item>) {
   const { paddingLeft = 0 } = StyleSheet.flatten(containerCustomStyle) ?? {};
   return (
-    <View style={{ height }}>
+    <View style={{ minHeight: height }}>
       <FlatList
         {...restAtCards(itemWidth + GAP, Number(paddingLeft))}
         data={data}

@@ -28,7 +28,12 @@ export const NpsScorePicker = ({ question, selectedScore, setScore }: NpsScorePi
             onPress={() => setScore(score)}
           >
             <View style={[styles.box, isChosen && styles.chosen]}>
-              <ZNKText ink={isChosen ? 'primary' : 'primary-interactive'} style={styles.number}>
+              <ZNKText
+                // Eleven boxes in a row have no room for larger ones: the 10 would break, and look like a 1.
+                allowFontScaling={false}
+                ink={isChosen ? 'primary' : 'primary-interactive'}
+                style={styles.number}
+              >
                 {score}
               </ZNKText>
             </View>

@@ -44,7 +44,7 @@ const { border, color, spacing, typography } = appResources;
 
 const styles = StyleSheet.create({
   card: {
-    height: '100%',
+    flexGrow: 1,
     gap: spacing.xs,
     padding: spacing.s,
     overflow: 'hidden',

@@ -187,7 +187,8 @@ const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 42,
+    /** Grows with large letters. */
+    minHeight: 42,
     paddingHorizontal: 12,
     paddingVertical: 8,
     borderRadius: 10,
@@ -195,7 +196,7 @@ const styles = StyleSheet.create({
   area: { height: 84, alignItems: 'flex-start' },
   iconInArea: { paddingTop: 4 },
   input: { flex: 1, textAlignVertical: 'top' },
-  inputInLine: { height: '100%' },
+  inputInLine: { alignSelf: 'stretch' },
   inputInArea: { height: 64 },
   /** Leaves room for what is typed, however long its label is. */
   insetButton: { maxWidth: '50%' },

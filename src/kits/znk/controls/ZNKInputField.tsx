@@ -330,7 +330,8 @@ const growingInBrowser = { fieldSizing: 'content' } as object as TextStyle;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', padding: spacing.xs },
-  mediumRow: { height: 40 },
+  /** Grows with large letters. With padding it would be higher at the usual size too. */
+  mediumRow: { minHeight: 40, paddingVertical: 0 },
   box: { borderRadius: border.radius.default },
   icon: { marginRight: spacing.xs },
   image: { width: ICON_SIZE, height: ICON_SIZE },
