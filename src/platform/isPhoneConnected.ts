@@ -10,7 +10,7 @@ export async function isPhoneConnected(): Promise<boolean> {
   try {
     let state = await look();
     if (state.type === 'unknown') {
-      await new Promise((resolve) => setTimeout(resolve, LOOKING_MS));
+      await new Promise<void>((resolve) => setTimeout(resolve, LOOKING_MS));
       state = await look();
     }
     return state.isConnected === true;
