@@ -211,6 +211,9 @@ function InputField({
       >
         {iconLeft ? <View style={styles.icon}>{drawIcon(iconLeft)}</View> : null}
         <TextInput
+          // When its text is changed for it, an iPhone's field stays as high as the text before. What can't be typed
+          // into begins anew instead.
+          key={multiline && !isEditable ? shownText : undefined}
           accessibilityLabel={label}
           {...inputAccess({
             message: (error && errorText) || helper,
