@@ -8,6 +8,7 @@ import { IconInputField } from '@/form-kit/inputs/IconInputField';
 import { TravelerCountField } from '@/form-kit/inputs/TravelerCountField';
 import { useFormState } from '@/form-kit/useFormState';
 import { validators } from '@/form-kit/validators';
+import { codeInput } from '@/insurance/shared/codeInput';
 import { spanCalendar } from '@/insurance/shared/spanCalendar';
 import { CalendarIcon } from '@/kits/common/pictures/CalendarIcon';
 import { PersonIcon } from '@/kits/common/pictures/PersonIcon';
@@ -61,8 +62,7 @@ export function FlightDelayFields(productForm: FlightDelayForm) {
             smartKey: 'ins_flight_delay_search_form_flight_code_title',
             helper: productForm.flightCodeDescription,
             disabled: isByRoute,
-            autoCapitalize: 'characters',
-            autoCorrect: false,
+            ...codeInput(),
           }}
         />
         <Field

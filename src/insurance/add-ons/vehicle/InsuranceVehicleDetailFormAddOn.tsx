@@ -7,6 +7,7 @@ import type { FormObject } from '@/form-kit/types';
 import { validators } from '@/form-kit/validators';
 import { AddOnPage, type AddOnPageParams } from '@/insurance/add-ons/AddOnPage';
 import { addOnScreen } from '@/insurance/add-ons/addOnScreen';
+import { codeInput } from '@/insurance/shared/codeInput';
 import type { InsuranceBookingPageSpec } from '@/insurance/shared/insuranceSpecs';
 import { paramsOf } from '@/insurance/shared/paramsOf';
 import { readValidForm } from '@/insurance/shared/useSearchSubmit';
@@ -65,7 +66,7 @@ function VehicleDetailPage({ navigation }: NavigationProps) {
               defaultValue={params.plateNumber}
               normalize={normalizePlateNumber}
               rules={validators.required}
-              inputProps={capitals}
+              inputProps={codeInput()}
               style={styles.plateNumber}
             />
           </View>
