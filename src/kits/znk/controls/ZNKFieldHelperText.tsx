@@ -18,6 +18,9 @@ const EMPTY = 0;
 const HELPER = 1;
 const inputRange = [ERROR, EMPTY, HELPER];
 
+/** What an error grows from. A text of size 0 ends the application on Android. */
+const SPECK = 0.01;
+
 /** The line under a field that helps, or tells what is wrong. */
 export function ZNKFieldHelperText({
   helperText = '',
@@ -42,7 +45,7 @@ export function ZNKFieldHelperText({
     // An error that takes the place of nothing grows in.
     fontSize: helperText
       ? typography.fontSize
-      : state.interpolate({ inputRange, outputRange: [typography.fontSize, 0, 0] }),
+      : state.interpolate({ inputRange, outputRange: [typography.fontSize, SPECK, SPECK] }),
   };
   const helperLook = {
     color: disabled ? textMuted : textSecondary,
