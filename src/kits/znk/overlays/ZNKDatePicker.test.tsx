@@ -35,13 +35,14 @@ test.each`
 });
 
 test.each`
-  range                  | start
-  ${{}}                  | ${now}
-  ${{ minDate: day(9) }} | ${day(9)}
-  ${{ maxDate: day(2) }} | ${day(2)}
-`('an iPhone without a date starts within $range', ({ range, start }) => {
+  props                                | start
+  ${{}}                                | ${now}
+  ${{ minDate: day(9) }}               | ${day(9)}
+  ${{ maxDate: day(2) }}               | ${day(2)}
+  ${{ minDate: day(9), date: day(7) }} | ${day(9)}
+`('an iPhone starts within the range of $props', ({ props, start }) => {
   const onSelect = jest.fn();
-  render(picker({ ...range, onSelect }));
+  render(picker({ ...props, onSelect }));
   open();
   expect(wheels()).toMatchObject({ value: noonOf(start), display: 'spinner' });
   press('Done');

@@ -64,7 +64,7 @@ function DatePicker({
   };
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const isDone = useRef(false);
-  const [pending, setPending] = useState(() => date ?? withinRange(new Date()));
+  const [pending, setPending] = useState(() => date ?? new Date());
   const range = { minimumDate: minDate, maximumDate: maxDate };
 
   const openDialog = (
@@ -90,7 +90,8 @@ function DatePicker({
     },
     ios: () => {
       isDone.current = false;
-      setPending(date ?? withinRange(pending));
+      // The wheels show no other day than one of the range, and tell nothing until they are turned.
+      setPending(withinRange(date ?? pending));
       setIsSheetOpen(true);
     },
     web: () => console.warn('Date picker for current Platform is not supported yet'),
