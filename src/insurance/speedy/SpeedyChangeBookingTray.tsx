@@ -120,7 +120,7 @@ const BookingRow = ({ booking, isChosen, onPress }: BookingRowProps) => (
     onPress={onPress}
   >
     <View style={styles.row}>
-      <View {...inert} pointerEvents="none">
+      <View {...inert}>
         <ZNKRadioButton value={isChosen} style={styles.radio} />
       </View>
       <View style={styles.texts}>

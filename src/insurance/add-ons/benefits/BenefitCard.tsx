@@ -50,7 +50,7 @@ export function BenefitCard({
           }}
         >
           <View style={styles.choice}>
-            <View pointerEvents="none" {...inert}>
+            <View {...inert}>
               <ZNKCheckbox value={isSelected} disabled={!isEditable} style={styles.checkbox} />
             </View>
             <CdnImage source={{ uri: icon }} resizeMode="contain" style={styles.icon} />

@@ -26,7 +26,7 @@ export function BankItem({ account, isChosen, onSelect, onDelete }: BankItemProp
         onPress={() => onSelect(account)}
       >
         <View style={styles.choice}>
-          <View {...inert} pointerEvents="none">
+          <View {...inert}>
             <ZNKRadioButton
               value={isChosen || isDisabled}
               disabled={isDisabled}

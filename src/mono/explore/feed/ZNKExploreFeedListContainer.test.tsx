@@ -75,6 +75,16 @@ test.each<[entryPoint: string | undefined, tab: string, path: string, topics: st
   ]);
 });
 
+test('a finger chooses nothing where the topics are still to come', async () => {
+  const sent = answerFromSamples();
+  render(<ZNKExploreFeedListContainer rootTag={7} isLoggedIn />);
+  const room = await screen.findByText(' ', { includeHiddenElements: true });
+  fireEvent.press(room);
+  await settle();
+  const requests = sent.filter(({ path }) => path.endsWith('/feeds'));
+  expect(requests).toMatchObject([{ body: { topics: [] } }]);
+});
+
 test('a tab shows its page, opens its link, or goes back to its top', async () => {
   answerFromSamples();
   await openFeed({
