@@ -6,7 +6,7 @@ const reading =
   (): QVNDeviceInfo[Name] =>
     hostModule('QVNDeviceInfo')[name];
 
-/** What the host knows of the phone and of itself, as it stands at the moment of the call. */
+/** What the host knows of the phone and of itself. A phone reads it once for each start. */
 export const deviceInfo = {
   getApplicationName: reading('applicationName'),
   getApplicationVersion: reading('applicationVersion'),

@@ -189,7 +189,7 @@ test.each([
   [
     'trending/feeds',
     { fetchFeed: fetchExploreFeedTrendingApi, itemKey: 'trendingItems' },
-    undefined,
+    { latitude: null, longitude: null },
     { topics: [food], filters: ['food'], recommendationId: null },
   ],
   [

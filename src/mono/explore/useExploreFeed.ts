@@ -118,5 +118,5 @@ const withNames = (recommendation?: FollowRecommendation) => ({
 /** Nothing where the host knows no place: half of one would tell the backend of another. */
 function readLocation() {
   const { latitude, longitude } = deviceInfo.getLocation() ?? {};
-  return latitude === undefined || longitude === undefined ? {} : { latitude, longitude };
+  return latitude == null || longitude == null ? {} : { latitude, longitude };
 }

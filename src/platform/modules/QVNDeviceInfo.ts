@@ -15,5 +15,6 @@ export interface QVNDeviceInfo {
   readonly storageSize?: number;
   readonly memorySize?: number;
   readonly notificationEnabled?: boolean;
-  readonly location?: { latitude: number; longitude: number };
+  /** Without it described pages lack what they load by themselves. Where the place isn't known, both are null. */
+  readonly location?: { latitude?: number | null; longitude?: number | null };
 }

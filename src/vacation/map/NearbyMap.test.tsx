@@ -23,14 +23,18 @@ jest.mock('react-native-maps', () => ({
   Marker: (props: ViewProps) => <mockMap.View {...props} />,
 }));
 jest.mock('@/platform/useIsSeen', () => ({ useIsSeen: () => true }));
-jest.mock('@react-native-community/geolocation', () => ({
+const mockGeolocation = {
   requestAuthorization: (answer: () => void) => answer(),
-  getCurrentPosition: (_: unknown, fail: () => void) => fail(),
-}));
+  getCurrentPosition: jest.fn((_: (position: object) => void, fail: () => void) => fail()),
+};
+jest.mock('@react-native-community/geolocation', () => mockGeolocation);
 
-const openMap = (exceptions: Record<string, number | undefined> = {}) => {
+const openMap = (
+  exceptions: Record<string, number | undefined> = {},
+  query = '?loc=-8.65,115.13',
+) => {
   const sent = answerFromSamples('', exceptions);
-  render(<VacationRoot rootTag={1} deepLink="quorvanta://destination/map?loc=-8.65,115.13" />);
+  render(<VacationRoot rootTag={1} deepLink={`quorvanta://destination/map${query}`} />);
   const getPages = () =>
     sent.filter(({ path }) => path.endsWith('/nearby')).map(({ body }) => body.currentPage);
   return { exceptions, getPages };
@@ -84,4 +88,16 @@ test('a page of places that failed can be asked for again, and a category may ha
   fireEvent.press(screen.getByText('Things to do'));
   await screen.findByText('1 of 3 places nearby');
   await waitFor(() => expect(getEvent('click_product_name')).toHaveLength(1));
+});
+
+test('a phone that the host could not place is asked itself', async () => {
+  setPlatform('ios');
+  const location = { latitude: null, longitude: null };
+  Object.assign(host.modules.QVNDeviceInfo, { location });
+  openMap({}, '');
+  mockGeolocation.getCurrentPosition.mockImplementationOnce((tell) =>
+    tell({ coords: { latitude: -8.65, longitude: 115.13 } }),
+  );
+  fireEvent.press(await screen.findByText('Try Again'), { nativeEvent: {} });
+  await screen.findByText('1 of 25 places nearby');
 });
