@@ -2,6 +2,7 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import {
   LayoutAnimation,
   type LayoutAnimationConfig,
+  type LayoutAnimationType,
   type StyleProp,
   StyleSheet,
   View,
@@ -31,17 +32,20 @@ interface KeyboardAccessoryContainerProps {
   animationConfig?: LayoutAnimationConfig | MakeAnimation;
 }
 
-const { create, Types, Properties } = LayoutAnimation;
+const { Types, Properties } = LayoutAnimation;
+
+/** Without a fading out: an iPhone may lose count of its views then, which ends the application. */
+const animate = (duration: number, type: LayoutAnimationType): LayoutAnimationConfig => ({
+  duration,
+  create: { type, property: Properties.opacity },
+  update: { type },
+});
 
 /** Android doesn't tell how its keyboard moves. */
-const androidAnimation: LayoutAnimationConfig = {
-  duration: R.animation.timing.instant,
-  create: { type: Types.linear, property: Properties.opacity },
-  update: { type: Types.linear },
-};
-
 const followMove: MakeAnimation = (duration, easing) =>
-  isAndroid() ? androidAnimation : create(duration, Types[easing], Properties.opacity);
+  isAndroid()
+    ? animate(R.animation.timing.instant, Types.linear)
+    : animate(duration, Types[easing]);
 
 /** Keeps its content above the keyboard, and out of sight while there is none. */
 export function KeyboardAccessoryContainer({
