@@ -45,5 +45,8 @@ interface MarkupProps extends CommonProps {
 
 export type WebPageProps = AddressProps | MarkupProps;
 
-/** Addresses come from links and answers, and some schemes would run a script or read the phone's files. */
-export const isWebAddress = (address: string): boolean => /^https?:\/\//i.test(address);
+/**
+ * Addresses come from links and answers, and some schemes would run a script or read the phone's files. One without a
+ * host ends the application on an iPhone, whose web view takes it for a file's.
+ */
+export const isWebAddress = (address: string): boolean => /^https?:\/\/[^/?#]/i.test(address);
