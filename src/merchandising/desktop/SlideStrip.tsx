@@ -158,7 +158,6 @@ function IndentPicture({ width, isShown, children }: IndentPictureProps) {
   return (
     <Animated.View
       {...(!isShown && inert)}
-      pointerEvents={isShown ? 'auto' : 'none'}
       style={[styles.indentPicture, { width: `${width}%`, opacity }]}
     >
       {children}

@@ -38,7 +38,6 @@ export function StickyBar({ isWanted, children }: StickyBarProps) {
   return (
     <Animated.View
       {...(!isWanted && inert)}
-      pointerEvents={isWanted ? 'auto' : 'none'}
       style={[styles.bar, { opacity, display: isShown ? 'flex' : 'none' }]}
     >
       <PromoHeaderPicture shift={getHeaderHeight()} />

@@ -86,7 +86,6 @@ export function PromoSearchBar({
       <Animated.View
         // On its way in it still lies outside the bar, and a browser scrolls to what gets the focus.
         {...(!(isSearching && isAtRest) && inert)}
-        pointerEvents={isAtRest ? 'auto' : 'none'}
         style={[styles.cancel, { marginLeft: between('20%', '0%') }]}
       >
         <PressArea

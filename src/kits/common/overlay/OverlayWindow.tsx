@@ -78,8 +78,8 @@ export function OverlayWindow({
     <OverlayTitleContext value={titleId}>
       <View
         {...keepFingers}
+        pointerEvents="box-none"
         {...(!isOpen && inert)}
-        pointerEvents={isOpen ? 'box-none' : 'none'}
         style={styles.content}
       >
         {children}

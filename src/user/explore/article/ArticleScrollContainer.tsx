@@ -53,8 +53,8 @@ export function ArticleScrollContainer({
         {children(scrollRef)}
       </Animated.ScrollView>
       <Animated.View
+        pointerEvents="box-none"
         {...(!isTitleShown && inert)}
-        pointerEvents={isTitleShown ? 'box-none' : 'none'}
         style={[
           styles.bar,
           {
