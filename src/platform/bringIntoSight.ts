@@ -6,7 +6,9 @@ import type { ScrollHandle } from './viewDescription/types';
 import { type Measurable, regionOf } from './visibility/Region';
 
 /** A view that knows what lies around it, as on phones and in browsers alike. */
-type PlacedView = View & Measurable & Partial<ScrollHandle> & { parentElement?: PlacedView | null };
+export type PlacedView = View &
+  Measurable &
+  Partial<ScrollHandle> & { parentElement?: PlacedView | null };
 
 /** Stays free above and below: a row of tabs may cover the upper end, and an error may still grow in. */
 const ROOM = 48;

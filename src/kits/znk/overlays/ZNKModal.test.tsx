@@ -162,11 +162,12 @@ test.each`
 );
 
 /** Moves a finger down over the content and says whether it was taken before the content, after it or not. */
-function swipeDown(distance: number) {
+function swipeDown(distance: number, target?: object) {
   const { props } = screen.getByTestId('box');
   props.onStartShouldSetResponderCapture(fingerEvent(1, 0));
-  const isFirst = props.onMoveShouldSetResponderCapture(fingerEvent(1000, 30));
-  if (!isFirst && !props.onMoveShouldSetResponder(fingerEvent(1000, 30))) return 'not taken';
+  const move = { ...fingerEvent(1000, 30), target };
+  const isFirst = props.onMoveShouldSetResponderCapture(move);
+  if (!isFirst && !props.onMoveShouldSetResponder(move)) return 'not taken';
   act(() => {
     props.onResponderGrant(fingerEvent(1000, 0));
     props.onResponderMove(fingerEvent(3000, distance));
@@ -188,3 +189,23 @@ test.each`
   expect(onSwipe).toHaveBeenCalledTimes(swipes);
   expect(screen.getByText('Terms')).toBeTruthy();
 });
+
+test.each`
+  inside | around | taken
+  ${900} | ${300} | ${'not taken'}
+  ${300} | ${900} | ${'left to the content first'}
+`(
+  'with $inside points in a list of 300, and $around in one around the modal, a quick swipe is $taken',
+  ({ inside, around, taken }) => {
+    render(modal({ isVisible: true, swipeDirection: 'down', propagateSwipe: true }));
+    const measured = (height: number) => ({ getBoundingClientRect: () => ({ height }) });
+    const list = (contentHeight: number, parentElement?: object) => ({
+      ...measured(300),
+      getInnerViewRef: () => measured(contentHeight),
+      parentElement,
+    });
+    const box = screen.getByTestId('box').parent?.instance;
+    box.parentElement = list(around);
+    expect(swipeDown(300, list(inside, box))).toBe(taken);
+  },
+);

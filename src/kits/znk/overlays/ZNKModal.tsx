@@ -225,6 +225,7 @@ function ModalLayer({
         >
           <Animated.View
             {...swipe.panHandlers}
+            ref={swipe.ref}
             testID={testID}
             onAccessibilityEscape={reportBackPress}
             pointerEvents={isShown ? 'box-none' : 'none'}

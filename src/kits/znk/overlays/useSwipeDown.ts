@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { Animated, PanResponder, type PanResponderGestureState } from 'react-native';
+import { createRef, useEffect, useState } from 'react';
+import { Animated, PanResponder, type PanResponderGestureState, type View } from 'react-native';
 import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
 import { useLatest } from '@/platform/useLatest';
 import { isScrollingBack } from './isScrollingBack';
@@ -20,10 +20,11 @@ interface SwipeDownOptions {
   onSwipe?: () => void;
 }
 
-/** Lets content follow a finger downwards and reports when it was let go far enough. */
+/** Lets content, which takes the `ref`, follow a finger downwards and reports when it was let go far enough. */
 export function useSwipeDown(options: SwipeDownOptions) {
   const latest = useLatest(options);
   const [swipe] = useState(() => {
+    const ref = createRef<View>();
     const offset = new Animated.Value(0);
     const returnToPlace = () =>
       Animated.spring(offset, {
@@ -47,7 +48,7 @@ export function useSwipeDown(options: SwipeDownOptions) {
       },
       onMoveShouldSetPanResponderCapture: (_, gesture) => startsWithin(false, gesture),
       onMoveShouldSetPanResponder(event, gesture) {
-        isTakenByList ||= isScrollingBack(event);
+        isTakenByList ||= isScrollingBack(event, ref.current);
         return !isTakenByList && startsWithin(true, gesture);
       },
       onPanResponderTerminationRequest: () => latest.current.yieldsToScrolling,
@@ -59,7 +60,7 @@ export function useSwipeDown(options: SwipeDownOptions) {
       },
       onPanResponderTerminate: returnToPlace,
     });
-    return { offset, panHandlers, returnToPlace };
+    return { ref, offset, panHandlers, returnToPlace };
   });
 
   useEffect(() => () => swipe.offset.stopAnimation(), [swipe]);
