@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { inert } from '@/kits/common/inert';
+import { inertWhile } from '@/kits/common/inert';
 import { ZNKBreadCrumb, ZNKContainer, ZNKSnackbarContainer } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
 import type {
@@ -83,7 +83,7 @@ function OneBooking({ isScreenInFront, ...params }: OneBookingProps) {
   return (
     <ZNKContainer isScreenInFront={isScreenInFront}>
       {/* Stays below what covers it: a customer who logs in half-way has chosen and filled in something. */}
-      <View {...((load.isLoading || load.isError) && inert)} style={styles.page}>
+      <View {...inertWhile(load.isLoading || load.isError)} style={styles.page}>
         {drawBody()}
       </View>
       {load.isLoading && <FullScreenLoading {...bookingProvider.getLoadingMessage()} />}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { inert } from '@/kits/common/inert';
+import { inertWhile } from '@/kits/common/inert';
 import { ClockIcon } from '@/kits/common/pictures/ClockIcon';
 import { ZNKText } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
@@ -39,7 +39,7 @@ export function SeatPickerPage(props: SeatHoldProps) {
   const isLoading = picker.chart === 'loading';
   return (
     <View style={styles.page}>
-      <View {...(isLoading && inert)} style={styles.page}>
+      <View {...inertWhile(isLoading)} style={styles.page}>
         <View style={styles.timer}>
           <ZNKText style={styles.timerText}>
             {getText('event_seat_picker_timer', {

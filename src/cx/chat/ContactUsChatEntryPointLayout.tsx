@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { usePageTopInset } from '@/cx/call/callInsets';
-import { inert } from '@/kits/common/inert';
+import { inertWhile } from '@/kits/common/inert';
 import { BackArrowIcon } from '@/kits/common/pictures/BackArrowIcon';
 import { KZPrimitives, KZText, useKZTheme } from '@/kits/kz';
 import { ZNKTouchableWrapper } from '@/kits/znk';
@@ -52,7 +52,7 @@ export function ContactUsChatEntryPointLayout({
   return (
     <ContactUsChatEntryPointLayoutContext value={layout}>
       <View
-        {...(showInputManualBIDModal && inert)}
+        {...inertWhile(showInputManualBIDModal)}
         style={[styles.page, { paddingTop, backgroundColor: KZComponents.KZStyleSurfaceBgcolor }]}
       >
         <View

@@ -16,7 +16,7 @@ import { useInsuranceRequest } from '@/insurance/shared/insuranceRequest';
 import { SearchFooter } from '@/insurance/shared/SearchFooter';
 import { submitForm } from '@/insurance/shared/submitForm';
 import { readValidForm, useSearchSubmit } from '@/insurance/shared/useSearchSubmit';
-import { inert } from '@/kits/common/inert';
+import { inertWhile } from '@/kits/common/inert';
 import { PageAboveKeyboard } from '@/kits/common/scroll/PageAboveKeyboard';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { LoadingPopup } from '@/shared/modals/LoadingPopup';
@@ -110,7 +110,7 @@ export function AutoSearchForm({
 
   return (
     <View style={styles.page}>
-      <PageAboveKeyboard style={styles.page} {...(estimate.isError && inert)}>
+      <PageAboveKeyboard style={styles.page} {...inertWhile(estimate.isError)}>
         <ScrollView keyboardShouldPersistTaps="handled">
           <InsuranceProductBanner type={LANDING_PAGE_TYPE[`${productSubType}_BANNER`]} />
           <View style={styles.fields}>

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
-import { inert } from '@/kits/common/inert';
+import { inertWhile } from '@/kits/common/inert';
 import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { TrackedAnchor } from '@/platform/TrackedAnchor';
@@ -41,7 +41,7 @@ function Banner({ items = [], style, onContentSeen, onContentClick, onNavigate }
         {items.map((item, place) => (
           <Animated.View
             key={item.id}
-            {...(place !== page && inert)}
+            {...inertWhile(place !== page)}
             style={[styles.page, { opacity: atPage(position, place, 1, 0.5) }]}
           >
             <BannerPage

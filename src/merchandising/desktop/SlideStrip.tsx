@@ -1,7 +1,7 @@
 import { Children, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, Animated, Easing, StyleSheet, View } from 'react-native';
 import { clamp } from '@/kits/common/clamp';
-import { inert } from '@/kits/common/inert';
+import { inertWhile } from '@/kits/common/inert';
 import { ChevronLeftIcon } from '@/kits/common/pictures/ChevronLeftIcon';
 import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
 import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
@@ -101,7 +101,7 @@ export function SlideStrip({
               <View
                 // biome-ignore lint/suspicious/noArrayIndexKey: the slides have keys of their own.
                 key={place}
-                {...(!isInView && inert)}
+                {...inertWhile(!isInView)}
                 style={[styles.slide, { width: `${slideWidth}%` }]}
               >
                 {slide}
@@ -157,7 +157,7 @@ function IndentPicture({ width, isShown, children }: IndentPictureProps) {
   const opacity = useAnimatedTowards(isShown ? 1 : 0, { duration: animation.timing.instant });
   return (
     <Animated.View
-      {...(!isShown && inert)}
+      {...inertWhile(!isShown)}
       style={[styles.indentPicture, { width: `${width}%`, opacity }]}
     >
       {children}

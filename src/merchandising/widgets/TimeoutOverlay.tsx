@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { inert } from '@/kits/common/inert';
+import { inertWhile } from '@/kits/common/inert';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { znkTokens } from '@/kits/znk/theme/znkTokens';
 import { ItemZIndexOrder } from './itemLayers';
@@ -21,7 +21,7 @@ interface ExpiringContentProps {
 
 /** Content that fades when its time is over, and that neither a finger nor a key can open any more. */
 export const ExpiringContent = ({ isExpired, style, children }: ExpiringContentProps) => (
-  <View {...(isExpired && inert)} style={style}>
+  <View {...inertWhile(isExpired)} style={style}>
     {children}
     <TimeoutOverlay visible={isExpired} />
   </View>

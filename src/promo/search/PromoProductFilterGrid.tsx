@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { inert } from '@/kits/common/inert';
+import { inertWhile } from '@/kits/common/inert';
 import { ChevronDownIcon } from '@/kits/common/pictures/ChevronDownIcon';
 import { PressArea } from '@/kits/common/press/PressArea';
 import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
@@ -42,7 +42,7 @@ export function PromoProductFilterGrid({ items, onProductPress }: PromoProductFi
         {items.map(({ label, iconUrl, value }, place) => (
           <View
             key={`${label} ${value}`}
-            {...(!isExpanded && place >= firstRows * COLUMNS && inert)}
+            {...inertWhile(!isExpanded && place >= firstRows * COLUMNS)}
             style={styles.cell}
           >
             <PressArea accessibilityRole="link" onPress={() => onProductPress([value].flat())}>

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Animated, Keyboard, StyleSheet, View } from 'react-native';
-import { inert } from '@/kits/common/inert';
+import { inertWhile } from '@/kits/common/inert';
 import { SearchIcon } from '@/kits/common/pictures/SearchIcon';
 import { PressArea } from '@/kits/common/press/PressArea';
 import { useAnimatedTowards } from '@/kits/common/press/useAnimatedTowards';
@@ -56,7 +56,7 @@ export function PromoSearchBar({
   return (
     <PromoHeader>
       <Animated.View
-        {...(isSearching && inert)}
+        {...inertWhile(isSearching)}
         style={[styles.back, { width: between('15%', '0%') }]}
       >
         <PromoBackButton ref={backButton} />
@@ -85,7 +85,7 @@ export function PromoSearchBar({
       </Animated.View>
       <Animated.View
         // On its way in it still lies outside the bar, and a browser scrolls to what gets the focus.
-        {...(!(isSearching && isAtRest) && inert)}
+        {...inertWhile(!(isSearching && isAtRest))}
         style={[styles.cancel, { marginLeft: between('20%', '0%') }]}
       >
         <PressArea

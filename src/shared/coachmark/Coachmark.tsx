@@ -16,7 +16,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { inert } from '@/kits/common/inert';
+import { inert, inertWhile } from '@/kits/common/inert';
 import { OverlayWindow } from '@/kits/common/overlay/OverlayWindow';
 import { isWindowOpen } from '@/kits/common/overlay/openWindows';
 import { usePresence } from '@/kits/common/overlay/usePresence';
@@ -147,7 +147,7 @@ export function Coachmark({
   const bubble = (
     <View
       key="bubble"
-      {...(accessibilityLabel && inert)}
+      {...inertWhile(Boolean(accessibilityLabel))}
       style={[styles.layer, styles.bubble, bubbleEdge(childStyle, position)]}
     >
       <CoachmarkTooltipView

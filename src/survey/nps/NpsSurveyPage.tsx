@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { inert } from '@/kits/common/inert';
+import { inertWhile } from '@/kits/common/inert';
 import { ZNKButton, ZNKLoadingIndicator, ZNKText } from '@/kits/znk';
 import { ZNKUtil } from '@/kits/znk/support/ZNKUtil';
 import { appResources } from '@/kits/znk/theme/appResources';
@@ -54,7 +54,7 @@ export function NpsSurveyPage({ deepLink }: { deepLink: string }) {
   if (survey.hasFailed) return <SurveyErrorView onRetry={survey.load} />;
   return (
     <View style={styles.page}>
-      <View {...(isLoading && inert)} style={styles.page}>
+      <View {...inertWhile(isLoading)} style={styles.page}>
         <SurveyHeaderPicture
           address={imageBanner}
           title={isSubmitted ? undefined : content?.surveyTitle}

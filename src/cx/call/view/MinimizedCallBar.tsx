@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { inert } from '@/kits/common/inert';
+import { inertWhile } from '@/kits/common/inert';
 import { MaximizeIcon } from '@/kits/common/pictures/MaximizeIcon';
 import { PhoneIcon } from '@/kits/common/pictures/PhoneIcon';
 import { PressArea } from '@/kits/common/press/PressArea';
@@ -59,7 +59,7 @@ export function MinimizedCallBar({ call, bar }: MinimizedCallBarProps) {
 
   return (
     <PressArea
-      {...(bar.state.showCall && inert)}
+      {...inertWhile(bar.state.showCall)}
       // A larger target for a finger. Everyone else has the button at its end.
       accessibilityRole="none"
       accessible={false}

@@ -8,7 +8,7 @@ import { useCardCarousel } from '@/cx/contactUs/useCardCarousel';
 import { connectCxPage } from '@/cx/shared/connectCxPage';
 import { PAGE_NAME } from '@/cx/shared/cxConstants';
 import { type CxPageProps, withCxPage } from '@/cx/shared/withCxPage';
-import { inert } from '@/kits/common/inert';
+import { inertWhile } from '@/kits/common/inert';
 import { KZPrimitives } from '@/kits/kz';
 import { getText } from '@/localisation/i18nFacade';
 import { DrawnLater } from '@/platform/DrawnLater';
@@ -34,7 +34,7 @@ function LandingPage(props: LandingPageProps) {
 
   return (
     <>
-      <View {...(isLoggedIn && landing.isCallTrayOpen && inert)} style={styles.page}>
+      <View {...inertWhile(isLoggedIn && landing.isCallTrayOpen)} style={styles.page}>
         <LandingView
           navigation={navigation}
           isLoggedIn={isLoggedIn}

@@ -3,7 +3,7 @@ import { type GestureResponderEvent, Modal, StyleSheet, View } from 'react-nativ
 import { WindowHoldContext } from '@/platform/HandledModal';
 import { noteWindowGone } from '@/platform/taps/secondTap';
 import { useHardwareBack } from '@/platform/useHardwareBack';
-import { inert } from '../inert';
+import { inertWhile } from '../inert';
 import { keepFocus } from '../press/fieldFocus';
 import { EventFence } from './EventFence';
 import { countWindow } from './openWindows';
@@ -79,7 +79,7 @@ export function OverlayWindow({
       <View
         {...keepFingers}
         pointerEvents="box-none"
-        {...(!isOpen && inert)}
+        {...inertWhile(!isOpen)}
         style={styles.content}
       >
         {children}

@@ -10,7 +10,7 @@ import {
 import { useLatest } from '@/platform/useLatest';
 import { scrollToTarget } from '@/platform/viewDescription/scrollToTarget';
 import type { ScrollTarget } from '@/platform/viewDescription/types';
-import { inert } from '../inert';
+import { inertWhile } from '../inert';
 import { hasNativeDriver } from '../motion/hasNativeDriver';
 import { PageAboveKeyboard } from './PageAboveKeyboard';
 
@@ -144,7 +144,7 @@ export function PullSectionsView({
       style={styles.window}
     >
       <Animated.View style={[styles.sections, { transform: [{ translateY: offset }] }]}>
-        <View {...(shown !== 'above' && inert)} style={styles.section}>
+        <View {...inertWhile(shown !== 'above')} style={styles.section}>
           <ScrollView
             ref={scrollers.above}
             keyboardShouldPersistTaps="handled"
@@ -159,7 +159,7 @@ export function PullSectionsView({
             {renderAboveView({ isPulling: isPulling && shown === 'above', scrollToBelow })}
           </ScrollView>
         </View>
-        <View {...(shown !== 'below' && inert)} style={styles.section}>
+        <View {...inertWhile(shown !== 'below')} style={styles.section}>
           {/* Only this section has fields. Around both, it would change their height and so where they stand. */}
           <PageAboveKeyboard>
             <ScrollView

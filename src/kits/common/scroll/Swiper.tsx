@@ -19,7 +19,7 @@ import {
 import { isFocusVisible } from '@/platform/isFocusVisible';
 import { onEachLook } from '@/platform/visibility/lookAround';
 import { useIsInFront } from '@/platform/visibility/useIsInFront';
-import { inert } from '../inert';
+import { inert, inertWhile } from '../inert';
 import { hasNativeDriver } from '../motion/hasNativeDriver';
 import { useHasBeen } from '../press/useHasBeen';
 import { mouseDrag } from './mouseDrag';
@@ -193,7 +193,7 @@ export function Swiper({
               isNear={isNear}
               onLayout={fitsPage ? measurePage(place) : undefined}
               style={pageStyle}
-              {...(place !== page && inert)}
+              {...inertWhile(place !== page)}
             >
               {(isNear || keepsPages) && content}
             </SwiperPage>

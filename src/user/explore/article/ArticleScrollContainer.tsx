@@ -1,7 +1,7 @@
 import { type ReactNode, type RefObject, useMemo, useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet } from 'react-native';
 import type { ArticlePageData } from '@/article-kit/ArticlePageData';
-import { inert } from '@/kits/common/inert';
+import { inertWhile } from '@/kits/common/inert';
 import { hasNativeDriver } from '@/kits/common/motion/hasNativeDriver';
 import { type ScrollEvent, useScrollRest } from '@/kits/common/scroll/useScrollRest';
 import { ZNKText } from '@/kits/znk';
@@ -54,7 +54,7 @@ export function ArticleScrollContainer({
       </Animated.ScrollView>
       <Animated.View
         pointerEvents="box-none"
-        {...(!isTitleShown && inert)}
+        {...inertWhile(!isTitleShown)}
         style={[
           styles.bar,
           {
