@@ -248,6 +248,15 @@ test('an article that was moved away and back is tried again where it is', async
   await settle();
 });
 
+test('an article that has moved is found by "Try Again" when nothing could be reached before', async () => {
+  const exceptions: Exceptions = { '/getAppsArticleDetail': 400, '/getArticleRedirection': 400 };
+  await openPage('flight/refunds-and-cancelled-flights/refund/airline-cancels', exceptions);
+  for (const end in exceptions) exceptions[end] = undefined;
+  fireEvent.press(screen.getByText('Try Again'), { nativeEvent: {} });
+  await screen.findByText('Your choices');
+  await settle();
+});
+
 test('an article that fails is asked for again, and nothing else', async () => {
   const exceptions: Exceptions = { '/getAppsArticleDetail': { state: 'FAILED' } };
   const { findRequests } = await openPage(`${article}?source=push`, exceptions);

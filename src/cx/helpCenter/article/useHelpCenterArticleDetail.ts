@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useContext, useEffect, useMemo, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { MinimizedCallContext } from '@/cx/call/MinimizedCallContext';
 import { getEntryPoint } from '@/cx/helpCenter/createPageTracking';
@@ -68,6 +68,11 @@ export function useHelpCenterArticleDetail(props: ArticlePageProps) {
   const { redirectionTo } = redirection.data ?? {};
   const { response }: ServiceError = article.error ?? {};
   const isMissing = response?.status === httpErrorCodes.HTTP_ERROR_PAGE_NOT_FOUND;
+  // Only its redirection tells where a missing article is, and may have failed before "Try Again" was pressed.
+  const askWhereItIs = useEffectEvent(() => redirection.isError && redirection.refetch());
+  useEffect(() => {
+    if (isMissing) askWhereItIs();
+  }, [isMissing]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: an article moves once.
   useEffect(() => {
     // An answer that comes late must not take away what somebody is writing.
