@@ -153,7 +153,7 @@ test('a mail that isn’t sent says why, and the next one goes', async () => {
   ]);
 });
 
-test('a booking that can’t be read is a failure, and is asked for again', async () => {
+test('a booking that can’t be read is a failure, and is asked for again with its renewal', async () => {
   open({ bookingIdentifier: 'no record' });
   await screen.findByText('Try Again');
   screen.unmount();
@@ -161,11 +161,13 @@ test('a booking that can’t be read is a failure, and is asked for again', asyn
   const { QVNItineraryModule: module } = host.modules;
   const request = module.requestItineraryWithBookingIdentifier;
   module.requestItineraryWithBookingIdentifier = () => Promise.reject(new Error());
-  open({ bookingIdentifier: { bookingId: '1180431519' } });
+  const exceptions = { renewalChecking: 500 as number | undefined };
+  open({ bookingIdentifier: { bookingId: '1180431519', itineraryId: '60073' } }, exceptions);
   await screen.findByText('Try Again');
   module.requestItineraryWithBookingIdentifier = request;
+  exceptions.renewalChecking = undefined;
   press('Try Again');
-  await screen.findByText('Insurance Details');
+  await screen.findByText('Renew Policy');
 });
 
 test('who comes back from the insurer is told once that the claim has arrived', async () => {

@@ -16,7 +16,7 @@ export function useRenewal(
   isCertificateThere: boolean,
 ): PageQuery<RenewalCheckingResult> {
   const check = useInsuranceRequest(renewalChecking);
-  const { data, isFetching, refetch } = useQuery(
+  const { data, error, isFetching, refetch } = useQuery(
     ['renewalChecking', { insuranceBookingItemId }],
     check,
     { enabled: Boolean(insuranceBookingItemId), retry: false },
@@ -30,5 +30,5 @@ export function useRenewal(
   }, [isCertificateThere]);
 
   const isAwaited = isFetching && !isLate;
-  return { data: data ?? (isAwaited ? undefined : {}), error: null, isFetching, refetch };
+  return { data: data ?? (isAwaited ? undefined : {}), error, isFetching, refetch };
 }

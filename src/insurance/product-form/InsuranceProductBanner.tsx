@@ -67,5 +67,7 @@ export function useProductBanner(type: LandingPageType): PageQuery<InsurancePage
     const timer = setTimeout(() => setIsLate(true), PATIENCE);
     return () => clearTimeout(timer);
   }, []);
-  return { ...query, data: query.data ?? (query.isError || isLate ? NO_BANNERS : undefined) };
+  const data = query.data ?? (query.isError || isLate ? NO_BANNERS : undefined);
+  // Without its error it isn't asked for again with its page, which it would then move.
+  return { ...query, data, error: null };
 }

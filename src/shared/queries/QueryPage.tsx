@@ -51,16 +51,17 @@ export function QueryPage<Queries extends PageQuery<unknown>[]>({
   }
 
   const failed = queries.filter(
-    ({ data, error, isFetching }) =>
-      !isFetching && (data === null || (data === undefined && Boolean(error))),
+    ({ data, error, isFetching }) => !isFetching && (data === null || Boolean(error)),
   );
+  // A page may have something to show in place of an answer, but asks for that again too.
+  const missing = failed.find(({ data }) => data === undefined || data === null);
   const retry = () => {
     // A second press joins the request of the first one.
     for (const { refetch } of failed) refetch({ cancelRefetch: false });
   };
   return (
     <View style={styles.place}>
-      {failed.length > 0 ? renderError(failed[0].error ?? new NoContentError(), retry) : loading}
+      {missing ? renderError(missing.error ?? new NoContentError(), retry) : loading}
     </View>
   );
 }
