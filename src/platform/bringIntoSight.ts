@@ -1,14 +1,10 @@
 import type { View } from 'react-native';
+import { findScrollView, type PlacedView } from './findScrollView';
 import { focusField } from './focusField';
 import { noteChangeUnderFinger } from './taps/secondTap';
 import { scrollToTarget } from './viewDescription/scrollToTarget';
 import type { ScrollHandle } from './viewDescription/types';
 import { type Measurable, regionOf } from './visibility/Region';
-
-/** A view that knows what lies around it, as on phones and in browsers alike. */
-export type PlacedView = View &
-  Measurable &
-  Partial<ScrollHandle> & { parentElement?: PlacedView | null };
 
 /** Stays free above and below: a row of tabs may cover the upper end, and an error may still grow in. */
 const ROOM = 48;
@@ -43,11 +39,7 @@ function scrollToFirst(): void {
 }
 
 /** The nearest scroll view around a view that isn't a strip of pages side by side. */
-function findPage({ parentElement }: PlacedView): PlacedView | undefined {
-  if (!parentElement) return undefined;
-  const content = parentElement.getInnerViewRef?.() as PlacedView | null | undefined;
-  const isPage = content && widthOf(content) <= widthOf(parentElement);
-  return isPage ? parentElement : findPage(parentElement);
-}
+const findPage = ({ parentElement }: PlacedView) =>
+  findScrollView(parentElement, (page, content) => widthOf(content) <= widthOf(page));
 
 const widthOf = (element: Measurable) => element.getBoundingClientRect().width;

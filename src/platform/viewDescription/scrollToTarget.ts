@@ -1,10 +1,8 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
+import { findScrollView, type PlacedView } from '@/platform/findScrollView';
 import { noteChangeUnderFinger } from '@/platform/taps/secondTap';
 import type { ScrollHandle, ScrollTarget } from './types';
-
-/** A view that knows what lies around it, as on phones and in browsers alike. */
-type PlacedView = View & Partial<ScrollHandle> & { parentElement?: PlacedView | null };
 
 const targetOf = <Value>(reference: RefObject<Value> | Value): Value =>
   reference && typeof reference === 'object' && 'current' in reference
@@ -12,11 +10,8 @@ const targetOf = <Value>(reference: RefObject<Value> | Value): Value =>
     : (reference as Value);
 
 /** The content of the scroll view in which a view lies. */
-function findContent(view: PlacedView): View | null | undefined {
-  let around = view.parentElement;
-  while (around && !around.getInnerViewRef) around = around.parentElement;
-  return around?.getInnerViewRef?.();
-}
+const findContent = ({ parentElement }: PlacedView) =>
+  findScrollView(parentElement, () => true)?.getInnerViewRef?.();
 
 type ScrollReference = RefObject<ScrollHandle | null> | ScrollHandle | null | undefined;
 
