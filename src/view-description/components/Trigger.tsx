@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { inert } from '@/kits/common/inert';
-import { isIphone } from '@/kits/common/press/isIphone';
+import { isIphone } from '@/platform/phoneSystem';
 import type { ViewDescriptionData } from '@/platform/viewDescription/types';
 import { ViewDescription } from '@/platform/viewDescription/ViewDescription';
 import { textOfNodes } from './textOfNodes';

@@ -1,5 +1,5 @@
 import { StyleSheet, type TextStyle } from 'react-native';
-import { isIphone } from './isIphone';
+import { isIphone } from '@/platform/phoneSystem';
 import { withoutOutline } from './withoutOutline';
 
 /**

@@ -1,5 +1,5 @@
 import { Switch, type SwitchProps } from 'react-native';
-import { isIphone } from '@/kits/common/press/isIphone';
+import { isIphone } from '@/platform/phoneSystem';
 import { withSmartKey } from '../support/smartKeys';
 import { R } from '../theme/R';
 import { useTheme } from '../theme/ThemeContext';
