@@ -181,6 +181,17 @@ describe('during a call', () => {
     expect(now().overlay.stopwatch).toBe(0);
   });
 
+  test('a call that ends while its customer is asked whether to end it drops the question', async () => {
+    const { now, start } = await openRoot();
+    await start();
+    act(() => now().overlay.onPressExitRoom());
+    await happens('agentLeaves');
+    expect(now().overlay).toMatchObject({
+      statusCall: 'END_CALL',
+      isConfirmationEndCallModalOpen: false,
+    });
+  });
+
   test('a failed connection is told apart from a lost one, and leaves no live microphone', async () => {
     const { now, start } = await openRoot();
     await start();
