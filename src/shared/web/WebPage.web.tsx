@@ -1,4 +1,4 @@
-import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLatest } from '@/platform/useLatest';
 import { FullScreenLoading } from '@/shared/pageState/FullScreenLoading';
@@ -19,7 +19,6 @@ const MARKUP_RIGHTS = 'allow-scripts';
 
 /** A browser has the customer's session already, and tells of no failure but that of a wrong address. */
 export function WebPage({
-  ref,
   title,
   uri,
   html,
@@ -34,7 +33,6 @@ export function WebPage({
   const [loaded, setLoaded] = useState<string>();
   const content = `${instance} ${uri ?? html}`;
   const reload = () => setInstance((count) => count + 1);
-  useImperativeHandle(ref, () => ({ reload }));
 
   const latest = useLatest(onMessage);
   useLayoutEffect(() => {

@@ -1,12 +1,7 @@
-import type { ReactNode, Ref } from 'react';
+import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-interface WebPageHandle {
-  reload(): void;
-}
-
 interface CommonProps {
-  ref?: Ref<WebPageHandle>;
   /** What screen readers call the page. */
   title: string;
   /**
