@@ -1,5 +1,6 @@
 import { isOnPhone } from './isOnPhone';
-import { isiOS } from './operatingSystem';
+import { isAndroid, isiOS } from './operatingSystem';
 
-/** Whether an iPhone draws, and not a browser that shows an iPhone's screens. */
+/** Whether such a phone draws the screens, and not a browser that shows them as it would. */
+export const isAndroidPhone = () => isAndroid() && isOnPhone();
 export const isIphone = () => isiOS() && isOnPhone();

@@ -38,6 +38,7 @@ function ContactForm({ detail, isRefused, onBlur, onSave }: ContactFormProps) {
   const save = () => {
     const errors = form.current?.validate();
     if (!errors) return onSave(form.current?.getShownValue<TelemarketingContactDetail>(), '');
+    form.current?.goToError();
     const { name = '', email = '', phone = '' } = errors;
     return onSave(undefined, [name, email, phone].join(', '));
   };
