@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ChevronRightIcon } from '@/kits/common/pictures/ChevronRightIcon';
 import { CopyIcon } from '@/kits/common/pictures/CopyIcon';
+import { readAlone } from '@/kits/common/press/readAlone';
 import { ZNKCardView, ZNKSnackbarContainer, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { copyToClipboard } from '@/platform/clipboard';
@@ -54,12 +55,14 @@ export function ContactUsCard({
         <View style={styles.row}>
           {icon}
           <View style={styles.texts}>
-            <ZNKText
-              smartKey={title}
-              variant="title-2"
-              ink={isQuorvantaPriority ? 'primary-interactive' : undefined}
-            />
-            <ZNKText smartKey={subtitle} variant="ui-small" ink="secondary" />
+            <View {...(isiOS() && { ...readAlone, accessibilityRole: 'button' })}>
+              <ZNKText
+                smartKey={title}
+                variant="title-2"
+                ink={isQuorvantaPriority ? 'primary-interactive' : undefined}
+              />
+              <ZNKText smartKey={subtitle} variant="ui-small" ink="secondary" />
+            </View>
             {bookingId ? (
               <ZNKTouchableWrapper onPress={copyBookingId} accessibilityLabel={bookingId}>
                 <View style={styles.copy}>

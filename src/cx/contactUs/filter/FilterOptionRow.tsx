@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { readAlone } from '@/kits/common/press/readAlone';
 import { KZCheckbox, KZPrimitives, KZRadioButton, KZText, useKZTheme } from '@/kits/kz';
 import { ZNKTouchableWrapper } from '@/kits/znk';
+import { isiOS } from '@/platform/operatingSystem';
 
 const Type = { RADIO: 0, CHECKBOX: 1 } as const;
 
@@ -49,9 +51,11 @@ export function FilterOptionRow({
         ]}
       >
         {children}
-        <KZText variant="uiLarge" style={styles.label} testID={`label-${name}`}>
-          {label}
-        </KZText>
+        <View {...(isiOS() && readAlone)} style={styles.label}>
+          <KZText variant="uiLarge" testID={`label-${name}`}>
+            {label}
+          </KZText>
+        </View>
         <View testID={`${role}-${name}`}>
           <Control value={selected} onChange={() => onPress()} accessibilityLabel={label} />
         </View>
