@@ -34,8 +34,6 @@ export function PressArea({
   onFocusChange,
   hasOwnRing = false,
   pressedOpacity = 1,
-  accessibilityRole,
-  accessibilityState,
   style,
   ...rest
 }: PressAreaProps) {
@@ -47,8 +45,7 @@ export function PressArea({
       onFocus={onFocusChange && (() => isFocusVisible() && onFocusChange(true))}
       onBlur={onFocusChange && (() => onFocusChange(false))}
       {...rest}
-      accessibilityRole={accessibilityRole}
-      {...pressedState(accessibilityRole, accessibilityState)}
+      {...pressedState(rest)}
       style={
         pressedOpacity === 1
           ? ownStyle

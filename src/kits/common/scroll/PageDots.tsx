@@ -1,4 +1,5 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { PressArea } from '../press/PressArea';
 
 /** Dots are small; their neighbours are close. */
 const REACH = { top: 12, right: 3, bottom: 12, left: 3 };
@@ -16,7 +17,7 @@ interface PageDotsProps {
 export const PageDots = ({ page, total, color, activeColor, onPress, style }: PageDotsProps) => (
   <View accessibilityRole="tablist" style={[styles.dots, style]}>
     {Array.from({ length: total }, (_, place) => (
-      <Pressable
+      <PressArea
         // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place in the row
         key={place}
         accessibilityRole="tab"

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useSlidingIndicator } from '@/kits/common/motion/useSlidingIndicator';
+import { PressArea } from '@/kits/common/press/PressArea';
 import { useKZDetails } from '../theme/useKZDetails';
 import { useKZTheme } from '../theme/useKZTheme';
 import { INDICATOR_HEIGHT, KZBottomBarItem, type KZBottomBarItemProps } from './KZBottomBarItem';
@@ -40,7 +41,7 @@ export function KZBottomBar({ items, activeTabIndex, onChange, testID }: KZBotto
     >
       <View style={styles.items}>
         {items.map(({ key, ...item }, index) => (
-          <Pressable
+          <PressArea
             key={key}
             accessibilityRole="tab"
             accessibilityState={{ selected: index === activeTabIndex }}
@@ -49,7 +50,7 @@ export function KZBottomBar({ items, activeTabIndex, onChange, testID }: KZBotto
             style={styles.item}
           >
             <KZBottomBarItem {...item} isActive={index === activeTabIndex} testID={testID} />
-          </Pressable>
+          </PressArea>
         ))}
         {items.length > 0 && (
           <Animated.View

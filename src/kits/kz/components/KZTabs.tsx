@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useSlidingIndicator } from '@/kits/common/motion/useSlidingIndicator';
+import { PressArea } from '@/kits/common/press/PressArea';
 import { EdgeFades } from '@/kits/common/scroll/EdgeFades';
 import { useScrollEdges } from '@/kits/common/scroll/useScrollEdges';
 import { useKZDetails } from '../theme/useKZDetails';
@@ -62,7 +63,7 @@ export function KZTabs({
         {items.map(({ key, label }, index) => {
           const isActive = index === activeTabIndex;
           return (
-            <Pressable
+            <PressArea
               key={key}
               accessibilityRole="tab"
               accessibilityState={{ selected: isActive }}
@@ -78,7 +79,7 @@ export function KZTabs({
                 isActive={isActive}
                 testID={testID && `${testID}-item-${index}`}
               />
-            </Pressable>
+            </PressArea>
           );
         })}
         <Animated.View

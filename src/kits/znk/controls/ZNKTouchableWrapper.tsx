@@ -45,7 +45,7 @@ function Touchable({
   return (
     <Pressable
       {...touchable}
-      {...pressedState(touchable.accessibilityRole, touchable.accessibilityState)}
+      {...pressedState(touchable)}
       onPress={onPress}
       android_ripple={isFeedbackEnabled ? RIPPLE : undefined}
       style={isDimmed ? ({ pressed }) => [ownStyle, pressed && styles.pressed] : ownStyle}
