@@ -7,6 +7,7 @@ import type { SpeedyBookingOption } from '@/insurance/shared/speedyAnswers';
 import { fetchChangeInfo } from '@/insurance/shared/speedyCheckoutActions';
 import { useQuery } from '@/insurance/shared/useQuery';
 import { inert } from '@/kits/common/inert';
+import { ShownOnly } from '@/kits/common/press/ShownOnly';
 import {
   ZNKButton,
   ZNKLoadingIndicator,
@@ -120,9 +121,9 @@ const BookingRow = ({ booking, isChosen, onPress }: BookingRowProps) => (
     onPress={onPress}
   >
     <View style={styles.row}>
-      <View {...inert}>
+      <ShownOnly {...inert}>
         <ZNKRadioButton value={isChosen} style={styles.radio} />
-      </View>
+      </ShownOnly>
       <View style={styles.texts}>
         <ZNKText variant="ui-small" style={styles.title}>
           {booking.title}

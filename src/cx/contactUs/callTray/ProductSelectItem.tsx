@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { inert } from '@/kits/common/inert';
+import { ShownOnly } from '@/kits/common/press/ShownOnly';
 import { KZPrimitives, KZRadioButton, KZText, useKZTheme } from '@/kits/kz';
 import { ZNKImage, ZNKTouchableWrapper } from '@/kits/znk';
 import { getText } from '@/localisation/i18nFacade';
@@ -57,9 +58,9 @@ export function ProductSelectItem({
             {getText('cx_contactus_unavailable_label')}
           </KZText>
         ) : (
-          <View testID={`radio-product-select-${index}`} {...inert}>
+          <ShownOnly testID={`radio-product-select-${index}`} {...inert}>
             <KZRadioButton value={selected} onChange={onPress} />
-          </View>
+          </ShownOnly>
         )}
       </View>
     </ZNKTouchableWrapper>

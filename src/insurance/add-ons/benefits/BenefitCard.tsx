@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { inert } from '@/kits/common/inert';
+import { ShownOnly } from '@/kits/common/press/ShownOnly';
 import { ZNKCardView, ZNKCheckbox, ZNKHtmlText, ZNKText, ZNKTouchableWrapper } from '@/kits/znk';
 import { TurningChevron, useChevronTurn } from '@/kits/znk/controls/TurningChevron';
 import { FoldingSection } from '@/kits/znk/overlays/FoldingSection';
@@ -50,9 +51,9 @@ export function BenefitCard({
           }}
         >
           <View style={styles.choice}>
-            <View {...inert}>
+            <ShownOnly {...inert}>
               <ZNKCheckbox value={isSelected} disabled={!isEditable} style={styles.checkbox} />
-            </View>
+            </ShownOnly>
             <CdnImage source={{ uri: icon }} resizeMode="contain" style={styles.icon} />
             <View style={styles.texts}>
               <ZNKText variant="ui-tiny">{title}</ZNKText>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AccountLines } from '@/insurance/claim/AccountLines';
 import { inert } from '@/kits/common/inert';
 import { DeleteIcon } from '@/kits/common/pictures/DeleteIcon';
+import { ShownOnly } from '@/kits/common/press/ShownOnly';
 import { ZNKRadioButton, ZNKTouchableWrapper } from '@/kits/znk';
 import { appResources } from '@/kits/znk/theme/appResources';
 import { getText } from '@/localisation/i18nFacade';
@@ -26,13 +27,13 @@ export function BankItem({ account, isChosen, onSelect, onDelete }: BankItemProp
         onPress={() => onSelect(account)}
       >
         <View style={styles.choice}>
-          <View {...inert}>
+          <ShownOnly {...inert}>
             <ZNKRadioButton
               value={isChosen || isDisabled}
               disabled={isDisabled}
               style={styles.radio}
             />
-          </View>
+          </ShownOnly>
           <AccountLines account={account} isDisabled={isDisabled} />
         </View>
       </ZNKTouchableWrapper>
