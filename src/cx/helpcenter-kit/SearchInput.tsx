@@ -19,6 +19,7 @@ export function SearchInput({ keyword, onChangeText, imageIcon, placeholder }: S
         variant={ZNKInputField.VARIANT_STANDARD}
         iconLeft={imageIcon}
         placeholder={placeholder}
+        accessibilityLabel={placeholder}
         value={keyword}
         onChangeText={onChangeText}
         clearButtonMode="always"

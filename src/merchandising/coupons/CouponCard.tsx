@@ -46,6 +46,9 @@ export function CouponCard({
   const hasIcon = Boolean(attributes.iconImage) && properties.textVerticalAlignment !== 'TOP';
   const iconSize = properties.iconImageSize === 'MEDIUM' ? 48 : 16;
   const isRibbonLeft = properties.ribbonHorizontalPosition === 'LEFT';
+  const link = attributes.enableCouponNavigation ? attributes.couponNavigationLink : undefined;
+  // A finger reaches the link through what is written on it. Without one, Android's screen reader has to find the texts.
+  const textTouches = link ? 'none' : 'box-none';
   const copy = () => {
     if (couponValue) onCopyText?.(couponValue);
   };
@@ -63,7 +66,7 @@ export function CouponCard({
         >
           {/* The paper is the link, so that the buttons on it stay buttons of their own. */}
           <TrackedAnchor
-            href={attributes.enableCouponNavigation ? attributes.couponNavigationLink : undefined}
+            href={link}
             linkType={item.linkType}
             onClick={() => onContentClick?.(item)}
             onNavigate={onNavigate}
@@ -76,18 +79,18 @@ export function CouponCard({
           </TrackedAnchor>
           <View pointerEvents="box-none" style={styles.upper}>
             {ribbonText ? (
-              <View pointerEvents="none" style={styles.ribbon}>
+              <View pointerEvents={textTouches} style={styles.ribbon}>
                 <KZBadgeCornerRibbon type="YELLOW" position="TOP_LEFT" label={ribbonText} />
               </View>
             ) : null}
             {cornerLabelText ? (
-              <View pointerEvents="none" style={styles.cornerLabel}>
+              <View pointerEvents={textTouches} style={styles.cornerLabel}>
                 <ZNKText variant="caption-tiny" numberOfLines={1} style={styles.cornerLabelText}>
                   {cornerLabelText}
                 </ZNKText>
               </View>
             ) : null}
-            <View pointerEvents="none" style={styles.description}>
+            <View pointerEvents={textTouches} style={styles.description}>
               {hasIcon && (
                 <WidgetImage
                   src={attributes.iconImage}
@@ -116,7 +119,7 @@ export function CouponCard({
             ) : null}
           </View>
           <View pointerEvents="box-none" style={styles.lower}>
-            <View pointerEvents="none" style={styles.code}>
+            <View pointerEvents={textTouches} style={styles.code}>
               <CopyIcon width={16} height={16} accentColor={appResources.color.uiDarkSecondary} />
               <ZNKText variant="ui-tiny" numberOfLines={1} style={styles.codeText}>
                 {couponValue}

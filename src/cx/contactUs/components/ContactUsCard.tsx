@@ -50,7 +50,7 @@ export function ContactUsCard({
         onPress={onPress}
         accessible={!isiOS()}
         // A browser lets no button hold another one.
-        accessibilityRole={bookingId ? 'none' : 'button'}
+        accessibilityRole={isiOS() || bookingId ? 'none' : 'button'}
       >
         <View style={styles.row}>
           {icon}

@@ -22,6 +22,8 @@ export function SelectionRing({ state, restingColor, borderRadius }: SelectionRi
   return (
     <Ring
       offset={3}
+      // It lies within what is pressed. Android's screen reader would find nothing under it.
+      pointerEvents="auto"
       style={{
         borderRadius,
         borderWidth: KZPrimitives.KZStroke.md,
